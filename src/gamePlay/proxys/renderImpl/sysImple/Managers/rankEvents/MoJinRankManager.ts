@@ -1,4 +1,5 @@
 import type { PointerInput } from '#engine';
+import type { RmbTpl } from '#game';
 import {
   ActFrameManager,
   ActivityMainTpl,
@@ -103,8 +104,8 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
   private get _entry(): number {
     return this.getSubID(this.MainID[0], this.ActivitySubType);
   }
-  private get _first(): ActivitySubTpl | undefined {
-    return ActivitySubTpl.queryByMainID(this._entry)[0];
+  private get _packs(): readonly RmbTpl[] {
+    return packsOf(ActivitySubTpl.queryByMainID(this._entry));
   }
 
   // --- Its panel
@@ -136,7 +137,9 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
   }
 
   protected override onSubActChange(): void {
-    if (this.isOpen) this._askDetail();
+    if (!this.isOpen) return;
+    this._askDetail();
+    this._showRace();
   }
 
   private _askDetail(): void {
@@ -146,10 +149,11 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
   private _showRace(): void {
     this._ui.race.show(this.ranks, this.look);
     this._ui.labNum.text = StrTools.getCurrencyStr(this.ranks.costNum);
+    this._ui.btnGift.visible = this._packs.length > 0;
   }
 
   openGift(refresh = false): void {
-    if (this._first) CardTableGift.getMe().showPanel(packsOf([this._first]), refresh, this.giftTitle);
+    if (this._packs.length) CardTableGift.getMe().showPanel(this._packs, refresh, this.giftTitle);
   }
 
   protected override mouse_click({ target }: PointerInput): void {

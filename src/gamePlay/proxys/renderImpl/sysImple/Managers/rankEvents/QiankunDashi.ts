@@ -29,12 +29,6 @@ export class QiankunDashi extends MoJinRankManager {
     this.follow({ '2.133': this.updateCostNum });
   }
 
-  protected override initPanel(): void {
-    super.initPanel();
-    // It sells nothing.
-    this._ui.btnGift.visible = false;
-  }
-
   protected override stoneClick(): void {
     SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, DRAWS);
   }

@@ -1,5 +1,7 @@
+import { vi } from 'vitest';
 import { ActivityType, CardTableGift, RDBinder, SysRef } from '#game';
 import { postOf } from '#sample';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { FateRankList } from './FateRankList';
@@ -87,6 +89,21 @@ test('the ranking of the clouds tells its end in the city and leads to its lotte
   expect([view.labNum.text, view.btnGift.visible]).toEqual(['40', false]);
   game.receive('2.131', { count: 7 });
   expect([qiankunDashi.ranks.costNum, SysRef.moJinRank.ranks.costNum]).toEqual([40, 7]);
+});
+
+test('the ranking of the tomb offers its packs only to those who can pay', (game) => {
+  const isOffered = () => {
+    SysRef.moJinRank.openMe();
+    game.wait(200);
+    const { visible } = game.shown(SysRef.moJinRank).btnGift;
+    SysRef.moJinRank.closeMe();
+    return visible;
+  };
+  const before = isOffered();
+  const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
+  const after = isOffered();
+  canPay.mockRestore();
+  expect([before, after]).toEqual([true, false]);
 });
 
 test('across servers the ranking of the own season shows, and no other', (game) => {
