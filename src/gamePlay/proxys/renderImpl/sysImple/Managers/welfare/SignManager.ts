@@ -10,6 +10,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  Texts,
 } from '#game';
 import type { pbSignInfo } from '#netData';
 import { qiandaoUI } from '#views';
@@ -86,7 +87,8 @@ export class SignManager extends ManagerBase<qiandaoUI> {
       adManager.watch(AD, row.index);
       return;
     }
-    MessageBox.showMsg(StrTools.toStr(PAY, [row.yb, row.yb - this._info.yb]), () => GameAction.doAction(RECHARGE));
+    if (SysRef.rechargeManager.isShut) SendMsgTools.messageLocalText(Texts.CLAIMED);
+    else MessageBox.showMsg(StrTools.toStr(PAY, [row.yb, row.yb - this._info.yb]), () => GameAction.doAction(RECHARGE));
   }
 
   private _claim({ index }: SignTpl, kind: number): void {

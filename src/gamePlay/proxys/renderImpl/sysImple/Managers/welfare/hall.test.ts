@@ -179,3 +179,14 @@ test('who need not watch advertisements has a gift again for nothing', (game) =>
   claim();
   expect([game.player.count(JADE) - before, panel.labCredit.text]).toEqual([20, credit]);
 });
+
+test('nobody is asked to recharge for a gift while payment is closed', (game) => {
+  const canPay = vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
+  const panel = game.open(SysRef.signManager);
+  for (let i = 0; i < 2; i++) {
+    game.tap(panel.listDays.cells[0]);
+    closeGains(game);
+  }
+  canPay.mockRestore();
+  expect([MessageBox.getMe().isOpen, game.messages()]).toEqual([false, ['已领取']]);
+});
