@@ -43,6 +43,7 @@ export class HefuTarget extends ActivityImpl<hefuzi1UI> {
     this._ui.labJifen.text = `${smNum}`;
     this._ui.labJifenTotle.text = `/${next.param1}`;
     this._ui.progBar.value = smNum / next.param1;
+    this._ui.labNext.text = smNum < next.param1 ? '下一份礼' : '最后一份礼';
     this._ui.listPrevRwd.array = ItemTool.splitAsItems(next.rwd0);
     const gift = HefuActGift.getMe();
     if (gift.isOpen) gift.showPanel(this.items, this);
