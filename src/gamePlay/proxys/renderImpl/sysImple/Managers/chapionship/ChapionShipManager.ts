@@ -246,7 +246,7 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
     this._standing.turn(!!data.isjoin, data.clperiod === PeriodType.TRIAL);
     // Who leads has changed with the last fights.
     this._champion = null;
-    this._idols = null;
+    if (this._idols) this.sendRpcNotice('16.50', {});
     if (before?.clperiod !== data.clperiod || before.roundindex !== data.roundindex)
       SysRef.chapionQuizPanel.newFight = true;
     this._refresh();

@@ -149,6 +149,23 @@ test('the first three are worshipped once a day, and the ranking tells what a pl
   expect(game.messages()).toEqual([]);
 });
 
+test('the dot for worship goes when nobody leads yet, and comes with the first results', (game) => {
+  const dots = () => {
+    const { btnDazen, imgTipWorship } = game.open(SysRef.chapionShipManager);
+    const { visible } = imgTipWorship;
+    game.tap(btnDazen);
+    const hasIdols = game.shown(ChapionTop3Panel.getMe()).btnWorship0.visible;
+    ChapionTop3Panel.getMe().closeMe();
+    SysRef.pvpParent.closeMe();
+    return [visible, hasIdols];
+  };
+  // To the first midnight of the next one.
+  game.wait(108.5 * HOUR);
+  expect(dots()).toEqual([false, false]);
+  game.wait(12 * HOUR);
+  expect(dots()).toEqual([true, true]);
+});
+
 test('rows tell what all places up to theirs get, and nothing beyond', () => {
   const rows = [1, 2, 3, 10, 50].map((last) => ({ index: last, showRwd: [{ dwBaseId: last, dwCount: 1 }] }));
   expect([1, 7, 10, 51].map((place) => rewardAt(rows, place)[0]?.dwBaseId)).toEqual([1, 10, 10, undefined]);

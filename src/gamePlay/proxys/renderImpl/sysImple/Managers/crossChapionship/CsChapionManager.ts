@@ -20,7 +20,7 @@ import {
   SysRef,
   WealthType,
 } from '#game';
-import type { pbSyncCrsChampionIng } from '#netData';
+import type { pbSyncCrsChampionIng, stReturnCrsChampionMainUI } from '#netData';
 import { CsChapionTop, canWorship } from './CsChapionTop';
 import { CsOtherPanel } from './CsOtherPanel';
 import { BARRAGE, CsNotice, CsQuery, FUNCTION, TEAM } from './crossRules';
@@ -96,6 +96,13 @@ export class CsChapionManager extends KnockoutPage {
   /** Whom the player can worship today. */
   private _askTop(): void {
     if (this.funcOpen) this.sendRpcNotice('31.95', { nType: CsQuery.ET_TOP });
+  }
+
+  /** With each round others lead. */
+  protected override updateInfo(data: stReturnCrsChampionMainUI): void {
+    const before = this._data;
+    super.updateInfo(data);
+    if (before && before.roundval !== data.roundval) this._askTop();
   }
 
   /** What the player may bet has changed. */
