@@ -13,6 +13,8 @@ export class PaidPerks {
   private _paidToday = 0;
   /** While the server was new. */
   private _paidNew = 0;
+  /** Stays true until the player has seen the day after. */
+  private _countsNew = this._player.serverDay <= NEW_SERVER;
   private _paidCycle = 0;
   /** Had already: a bit for each. */
   private _rebates = 0n;
@@ -55,25 +57,29 @@ export class PaidPerks {
 
   startDay(): void {
     this._paidToday = 0;
-    if (this._player.serverDay > NEW_SERVER) this._mailRest('首日返利', this._takeRebates());
+    if (this._player.serverDay > NEW_SERVER) {
+      this._mailRest('首日返利', this._takeRebates());
+      this._countsNew = false;
+    }
     this.turn();
   }
 
   pay(id: number, ordered: number): void {
     const yuan = fenOf(this._player, id) / YUAN;
-    this._paidToday += yuan;
+    if (dayOf(ordered) === this._player.today) this._paidToday += yuan;
     if (cycleOf(dayOf(ordered)) === this._cycle) this._paidCycle += yuan;
     if (this._player.serverDay <= NEW_SERVER) this._paidNew += yuan;
     this.tell();
   }
 
-  /** What a cycle that is just over leaves behind for money that comes too late. */
+  /** What a cycle, or the server's first days, that are just over leave behind for money that comes too late. */
   get lacks() {
-    if (cycleOf(this._player.today) === this._cycle) return [];
-    return this._tiersNow.map((tier) => ({
-      fen: (tier['充值额度|d'] - this._paidCycle) * YUAN,
-      items: tier['对应奖励|s'],
-    }));
+    const isOver = cycleOf(this._player.today) !== this._cycle;
+    const isOld = this._countsNew && this._player.serverDay > NEW_SERVER;
+    return [
+      ...(isOver ? this._tiersNow.map((tier) => lackOf(tier, this._paidCycle)) : []),
+      ...(isOld ? this._tiersNew.map((tier) => lackOf(tier, this._paidNew)) : []),
+    ];
   }
 
   /** All that is due of the rebate for new servers. */
@@ -91,9 +97,9 @@ export class PaidPerks {
   }
 
   private _takeRebates() {
-    const due = this._player
-      .table('mydb_pellumarxinquleichong_tbl')
-      .filter((tier) => this._paidNew >= tier['充值额度|d'] && !(this._rebates & (1n << BigInt(tier['序号|d']))));
+    const due = this._tiersNew.filter(
+      (tier) => this._paidNew >= tier['充值额度|d'] && !(this._rebates & (1n << BigInt(tier['序号|d']))),
+    );
     for (const tier of due) this._rebates |= 1n << BigInt(tier['序号|d']);
     return due;
   }
@@ -102,9 +108,17 @@ export class PaidPerks {
     return this._tiersNow.filter((tier) => this._paidCycle >= tier['充值额度|d'] && !this._tiers.has(tier['序号|d']));
   }
 
+  private get _tiersNew() {
+    return this._player.table('mydb_pellumarxinquleichong_tbl');
+  }
   private get _tiersNow() {
     return this._player.table('mydb_zhizunhaoli_tbl').filter((tier) => tier['轮数|d'] === 1 + (this._cycle % 2));
   }
 }
+
+const lackOf = (tier: { readonly '充值额度|d': number; readonly '对应奖励|s': string }, paid: number) => ({
+  fen: (tier['充值额度|d'] - paid) * YUAN,
+  items: tier['对应奖励|s'],
+});
 
 const cycleOf = (day: number): number => Math.floor(day / CYCLE);
