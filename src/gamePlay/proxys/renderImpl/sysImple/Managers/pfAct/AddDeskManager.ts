@@ -69,6 +69,12 @@ export class AddDeskManager extends FramedPanel<tjzmUI> {
   private _renderButton(): void {
     if (!this.isOpen) return;
     const { deskAdded } = PfApi.getMe();
+    // Who has taken it away is asked to put it back: that brings nothing more.
+    if (deskAdded && this._isGot) {
+      this.closeMe();
+      return;
+    }
+    this._ui.listRwd.visible = !this._isGot;
     this._ui.btnOper.label = StrTools.getLocalText(deskAdded ? Texts.CLAIM : ADD);
     this._ui.imgTips.visible = deskAdded;
   }

@@ -138,6 +138,14 @@ test('the game on the desktop brings its reward, and the offer goes', (game) => 
   game.tap(desk.btnOper);
   game.wait(100);
   expect([SysRef.vipServiceManager.rwdGot(1), SysRef.addDeskManager.isCanOpen]).toEqual([true, false]);
+  game.closeRewards();
+  // Whoever has taken it away may put it back, for nothing.
+  host({ deskAdded: false });
+  const again = game.open(SysRef.addDeskManager);
+  expect([again.btnOper.label, again.listRwd.visible]).toEqual(['添加到桌面', false]);
+  host({ deskAdded: true });
+  back(game);
+  expect(SysRef.addDeskManager.isOpen).toBe(false);
 });
 
 test('whoever follows the channel or keeps the game among favourites is rewarded once', (game) => {
