@@ -166,11 +166,13 @@ export class VipManager extends ManagerBase<VIPtequanUI> {
 
   private _renderGift(): void {
     const { _ui } = this;
-    const type = _ui.tabSASys.selectedIndex === 0 ? BY_JADE : BY_MONEY;
+    const canPay = PfApi.getMe().canPay();
+    const type = canPay && _ui.tabSASys.selectedIndex ? BY_MONEY : BY_JADE;
     const gifts = VipGiftTpl.queryByType(type);
     this._tpl = this._tplData.map(({ level }) => gifts.find(({ vip }) => vip === level));
     const gift = this._tpl[this._selectedIndex];
     const isBought = !!gift && SysRef.vipGiftManager.isBought(gift);
+    _ui.tabSASys.visible = canPay;
     _ui.listGift.array = gift?.rwds ?? [];
     _ui.labGift.text = gift?.name ?? '';
     const orig = type === BY_MONEY ? PfApi.getMe().rmb2PFMoneyDesc(gift?.orig ?? 0) : gift?.orig;

@@ -1,5 +1,7 @@
+import { vi } from 'vitest';
 import type { Sprite } from '#engine';
 import { EconomySrv, JADE, MyLogicData, RDBinder, RDType, SysRef, TICKET, WealthType } from '#game';
+import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DailyFreePanel } from './DailyFreePanel';
@@ -143,4 +145,11 @@ test('the pick of the day isn’t offered to who is too young for it', (game) =>
   game.receive('2.2', { type: WealthType.LEVEL, finalValue: 3, changed: 3 - MyLogicData.getLevel() });
   const pick = game.open(SysRef.dailyPick);
   expect([pick.btnBuy.visible, pick.labBought.visible, pick.labBought.text]).toEqual([false, true, '5级后可买']);
+});
+
+test('where players can’t pay, VIP levels sell packs for jade alone', (game) => {
+  vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
+  const panel = game.open(SysRef.vipManager);
+  panel.tabSASys.selectedIndex = 1;
+  expect([panel.tabSASys.visible, panel.btnBuy.visible, panel.labOrig.text]).toEqual([false, true, '原价 122']);
 });
