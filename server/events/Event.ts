@@ -77,6 +77,8 @@ export class Event {
   private readonly _claims = new Map<number, number>();
   /** Rounds that are done. */
   private _round = 0;
+  /** The day on which this run began for the player. */
+  private _since = 0;
 
   constructor(
     private readonly _player: Player,
@@ -126,10 +128,12 @@ export class Event {
     this._counts.clear();
     this._claims.clear();
     this._round = 0;
+    this._since = this._player.today;
   }
 
   newDay(isNewWeek: boolean): void {
-    if (this.rules.lasts) return;
+    // Rules may still count what was done yesterday: that was before a run that begins today.
+    if (this.rules.lasts || this._since === this._player.today) return;
     const kinds = isNewWeek ? [DAILY, WEEKLY] : [DAILY];
     const items = this._items.filter((item) => kinds.includes(item['内部区分ID|d']));
     this._mail(items);
