@@ -86,6 +86,17 @@ describe('lists', () => {
     expect(list.height).toBe(height);
   });
 
+  it.each([
+    [-1, 0],
+    [1, 0],
+    [3, 200],
+    [8, 640],
+  ])('a list that opens shows entry %i', (index, place) => {
+    const list = build(9, { scroll: 'vertical', width: 50, height: 250, spaceY: 10 });
+    UITools.reveal(list, index);
+    expect(list.scrollBar.value).toBe(place);
+  });
+
   it('arrows show where the list can scroll', () => {
     const up = new Sprite();
     const down = new Sprite();

@@ -42,6 +42,7 @@ export class UITools {
   static readonly shrinkList = listTips.shrinkList;
   static readonly updateScrollTip = listTips.updateScrollTip;
   static readonly bindListScrollTip = listTips.bindListScrollTip;
+  static readonly reveal = listTips.reveal;
   static readonly easeInListCell = listTips.easeInListCell;
 
   static readonly showState = showState;

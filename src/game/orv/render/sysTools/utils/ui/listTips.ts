@@ -56,6 +56,11 @@ function show(this: object): void {
   updates.get(this)?.();
 }
 
+/** For a list that opens: an entry beyond its edge comes into sight, with the one before it. -1 is none. */
+export function reveal<C extends Box>(list: List<C>, index: number): void {
+  if (index >= 0 && !list.getCell(index + 1)) list.scrollTo(Math.max(0, index - 1));
+}
+
 /** The cells in view appear one after the other. */
 export function easeInListCell<C extends Box>(list: List<C>): void {
   for (const [i, cell] of list.cells.entries()) {

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, ActivityType, IntroPanel, SysRef, TplTable } from '#game';
+import { ActivityImpl, ActivityType, IntroPanel, SysRef, TplTable, UITools } from '#game';
 import type { pbSyncCostYBRewardInfo } from '#netData';
 import { fushenUI } from '#views';
 import { LuckGodTpl } from './LuckGodTpl';
@@ -87,11 +87,16 @@ export class LuckGod extends ActivityImpl<fushenUI> {
     if (state) MythLuckGodPanel.getMe().showPanel(state, this._rowsOf(Reward.MYTH), state.gotprizes, refresh);
   }
 
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.renderPanel();
+    const next = this.tiers.findIndex(({ got }) => !got);
+    UITools.reveal(this._ui.listItem, next);
+  }
+
   protected override renderPanel(): void {
     const { tiers, _ui } = this;
     _ui.listItem.array = tiers;
-    const next = tiers.findIndex(({ got }) => !got);
-    if (next >= 0 && !_ui.listItem.getCell(next + 1)) _ui.listItem.scrollTo(Math.max(0, next - 1));
     _ui.labYb.text = `${this._state?.costyb ?? 0}`;
     // Those who can't pay have no more rounds, and nothing of the second list.
     for (const button of [_ui.btnGift, _ui.btnReset, _ui.btnSell]) button.visible = !SysRef.rechargeManager.isShut;

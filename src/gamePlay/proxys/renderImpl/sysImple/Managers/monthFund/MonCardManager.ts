@@ -1,4 +1,4 @@
-import { ManagerBase, RDBinder, RDType, ReChargeTpl } from '#game';
+import { ManagerBase, RDBinder, RDType, ReChargeTpl, UITools } from '#game';
 import type { pbMonthCardInfo } from '#netData';
 import { yuekaUI } from '#views';
 import type { MonthCard } from './MonCardCell';
@@ -37,6 +37,10 @@ export class MonCardManager extends ManagerBase<yuekaUI> {
 
   protected override afterOpen(): void {
     this._render();
+    // Its dot may mean one further down.
+    const { listCards } = this._ui;
+    const next = listCards.array.findIndex(({ isTaken, left }) => left > 0 && !isTaken);
+    UITools.reveal(listCards, next);
   }
 
   private _render(): void {
@@ -50,12 +54,7 @@ export class MonCardManager extends ManagerBase<yuekaUI> {
       const icon = `${tpl.tabPic}.png`;
       return { ...this._stateOf(EARNED + tpl.type), name, icon, atOnce: [], daily, goods: null, money };
     });
-    const { listCards } = this._ui;
-    const cards = [...bought, ...earned];
-    listCards.array = cards;
-    // Its dot may mean one further down.
-    const next = cards.findIndex(({ isTaken, left }) => left > 0 && !isTaken);
-    if (next >= 0 && !listCards.getCell(next)) listCards.scrollTo(next);
+    this._ui.listCards.array = [...bought, ...earned];
   }
 
   private _stateOf(type: number): Pick<MonthCard, 'type' | 'left' | 'isTaken'> {

@@ -56,8 +56,10 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   }
 
   private _told(info: pbEggDrawSync): void {
+    const isNext = info.round !== this.eggDrawInfo.round;
     this.eggDrawInfo = info;
     if (this.isOpen) this.renderPanel();
+    if (this.isOpen && isNext) this._revealPrize();
     this.checkTip();
   }
 
@@ -104,6 +106,19 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
     RDBinder.bindRD(imgSmashEggsTip, RDType.GOLDEGG_NEW);
     RDBinder.bindRD(imgOneKeyTip, RDType.GOLDEGGONEKEY_NEW);
     RDBinder.bindRD(imgNextTip, RDType.GOLDEGGNEXT_NEW);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.refreshRoundList();
+    this._revealPrize();
+  }
+
+  /** The next one on the track of rounds. */
+  private _revealPrize(): void {
+    const { listRwd } = this._ui;
+    const next = listRwd.array.findIndex(({ isRec }) => !isRec);
+    UITools.reveal(listRwd, next);
   }
 
   protected override afterClose(): void {
@@ -207,16 +222,13 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   refreshRoundList(): void {
     const { eggDrawInfo: info } = this;
-    const { listRwd } = this._ui;
-    listRwd.array = trackOf(this._rows, info).map(({ part, row: tpl }) => ({
+    this._ui.listRwd.array = trackOf(this._rows, info).map(({ part, row: tpl }) => ({
       tpl,
       part,
       awardInfo: tpl.roundPrize,
       isRec: info.roundawards.includes(tpl.round),
       isRdTip: waitsForRound(info, tpl.round),
     }));
-    const next = listRwd.array.findIndex(({ isRec }) => !isRec);
-    if (next >= 0 && !listRwd.getCell(next + 1)) listRwd.scrollTo(Math.max(0, next - 1));
   }
 
   // --- Red dots
