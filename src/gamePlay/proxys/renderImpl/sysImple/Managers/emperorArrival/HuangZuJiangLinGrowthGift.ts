@@ -9,6 +9,7 @@ import {
   SendMsgTools,
   StrTools,
   TplTable,
+  UITools,
 } from '#game';
 import type { pbArrivalHero, pbArrivalStar } from '#netData';
 import { tongxingliUI } from '#views';
@@ -26,6 +27,8 @@ interface HeroIcon extends Step {
   readonly herotype: number;
   readonly redFcn: (sign: number) => boolean;
 }
+
+const isDue = ({ canGet, freeGot }: GrowthTier): boolean => canGet && !freeGot;
 
 /** Each star of the heroes who may arrive brings a gift, and opens a pack. */
 export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
@@ -126,7 +129,7 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
   }
 
   private _waits(sign: number): boolean {
-    return this.getGrowthList(sign).some(({ canGet, freeGot }) => canGet && !freeGot);
+    return this.getGrowthList(sign).some(isDue);
   }
   get red(): boolean {
     return [...this.initTpls().keys()].some((sign) => this._waits(sign));
@@ -140,7 +143,12 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    if (this._ui.iconList.selectedIndex < 0) this._ui.iconList.selectedIndex = 0;
+    this.renderPanel();
+    const { iconList } = this._ui;
+    const due = this.getIconList().findIndex(({ sign }) => this._waits(sign));
+    if (due >= 0 || iconList.selectedIndex < 0) iconList.selectedIndex = Math.max(0, due);
+    UITools.reveal(iconList, iconList.selectedIndex);
+    this.selectChange();
   }
 
   protected override renderPanel(): void {
@@ -150,7 +158,9 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
 
   selectChange(): void {
     this._showHero();
-    this._ui.list.scrollTo(0);
+    const { list } = this._ui;
+    list.scrollTo(0);
+    UITools.reveal(list, list.array.findIndex(isDue));
     this.checkTip();
   }
 

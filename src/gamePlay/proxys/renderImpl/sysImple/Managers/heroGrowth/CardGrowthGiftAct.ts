@@ -1,4 +1,4 @@
-import { ActivityImpl, ActivityType, CardTool, CardTpl, SendMsgTools, StrTools, SysRef } from '#game';
+import { ActivityImpl, ActivityType, CardTool, CardTpl, SendMsgTools, StrTools, SysRef, UITools } from '#game';
 import type { stNewHeroGrowType } from '#netData';
 import { chengzhanglibao1UI } from '#views';
 import { CardGrowthGiftTpl } from './CardGrowthGiftTpl';
@@ -43,12 +43,22 @@ export class CardGrowthGiftAct extends ActivityImpl<chengzhanglibao1UI> {
 
   protected override initPanel(): void {
     super.initPanel();
-    this._ui.iconList.on('select', this, this.refreshCardGrowthList);
+    this._ui.iconList.on('select', this, this._turn);
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
-    if (this._ui.iconList.selectedIndex < 0) this._ui.iconList.selectedIndex = 0;
+    const { iconList } = this._ui;
+    if (iconList.selectedIndex < 0) iconList.selectedIndex = 0;
+    else this._turn();
+  }
+
+  /** To a hero: what waits there is in sight. */
+  private _turn(): void {
+    this.refreshCardGrowthList();
+    const { listItem } = this._ui;
+    listItem.scrollTo(0);
+    UITools.reveal(listItem, listItem.array.findIndex(waits));
   }
 
   protected override renderPanel(): void {

@@ -70,3 +70,18 @@ test('a pack that costs nothing keeps the dot until it is taken', (game) => {
   };
   expect([claim(gifts), claim(packs)]).toEqual([true, false]);
 });
+
+test('the gift that waits is in sight, however many stars come before it', (game) => {
+  const { cardGrowthGift, growthPackManager } = SysRef;
+  growthPackManager.openByType(62, 1);
+  const { iconList, listItem } = game.shown(cardGrowthGift);
+  const infos = listItem.array.map(({ tpl }, i) => ({ val1: tpl.cardId, val2: i < 6 ? 1 : 0, val3: 9 }));
+  game.receive('28.160', { typeinfo: [{ herotype: 1, maxstar: 9, infos }] });
+  expect(listItem.getCell(6)).toBe(null);
+  growthPackManager.closeMe();
+  growthPackManager.openByType(62, 1);
+  game.shown(cardGrowthGift);
+  expect(listItem.getCell(6)).not.toBe(null);
+  game.tap(iconList.cells[1]);
+  expect(listItem.scrollBar.value).toBe(0);
+});
