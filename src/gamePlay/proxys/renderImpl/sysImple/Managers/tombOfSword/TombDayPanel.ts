@@ -1,4 +1,4 @@
-import { Claim, StarGiftPanel, StrTools, SysRef } from '#game';
+import { Claim, StarGiftPanel, StrTools, SysRef, UITools } from '#game';
 import { jianzhongmeiriUI } from '#views';
 import { TombChapterTpl } from './TombChapterTpl';
 import type { ChapterStars } from './TombDayWardBox';
@@ -48,8 +48,11 @@ export class TombDayPanel extends StarGiftPanel<jianzhongmeiriUI> {
   }
 
   private _turn(tab: number): void {
-    this._ui.boxDaily.visible = tab === DAY;
-    this._ui.listAttr.visible = tab !== DAY;
+    const { boxDaily, listAttr } = this._ui;
+    boxDaily.visible = tab === DAY;
+    listAttr.visible = tab !== DAY;
+    const due = listAttr.array.findIndex(({ isDue }) => isDue);
+    UITools.reveal(listAttr, due);
   }
 
   /** Those that are open. */
