@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, ManagerBase, stepAt, UIStage } from '#game';
+import { CardTool, ManagerBase, stepAt, UIStage, UITools } from '#game';
 import { fujiang2UI } from '#views';
 import { CardFukushoCPXSTpl } from './tpl/CardFukushoCPXSTpl';
 import { gainsAt } from './tpl/gainColumns';
@@ -40,5 +40,7 @@ export class CardFukushoTips extends ManagerBase<fujiang2UI> {
       step: stepAt(i, cardCp ? tier : 0),
     }));
     _ui.listTier.scrollTo(0);
+    const now = cardCp ? tier - 1 : -1;
+    UITools.reveal(_ui.listTier, now);
   }
 }

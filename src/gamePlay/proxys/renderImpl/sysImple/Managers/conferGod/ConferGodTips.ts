@@ -1,4 +1,4 @@
-import { CardCamp, TipsBase } from '#game';
+import { CardCamp, SysRef, TipsBase, UITools } from '#game';
 import { fengshen5UI } from '#views';
 import { ConferGodAttributeTpl } from './ConferGodAttributeTpl';
 
@@ -28,13 +28,17 @@ export class ConferGodTips extends TipsBase<fengshen5UI, number> {
 
   private _render(): void {
     const { attributeList, tabCard } = this._ui;
-    const rows = ConferGodAttributeTpl.ofCamp(CardCamp.campSortArr[Math.max(0, tabCard.selectedIndex)]);
-    attributeList.array = rows.map(({ attributes, camp, star }, i) => ({
+    const camp = CardCamp.campSortArr[Math.max(0, tabCard.selectedIndex)];
+    const rows = ConferGodAttributeTpl.ofCamp(camp);
+    attributeList.array = rows.map(({ attributes, star }, i) => ({
       attributes,
       camp,
       star,
       nextStar: rows[i + 1]?.star ?? -1,
       lastStar: rows[i - 1]?.star ?? 0,
     }));
+    const total = SysRef.conferGodManager.getAllStar(camp);
+    const now = rows.findLastIndex(({ star }) => star <= total);
+    UITools.reveal(attributeList, now);
   }
 }

@@ -1,4 +1,4 @@
-import { SysRef, TipsBase } from '#game';
+import { SysRef, TipsBase, UITools } from '#game';
 import { zhanlingtujian1UI } from '#views';
 import { petsOf } from './bondState';
 import type { PetRelationTpl } from './PetRelationTpl';
@@ -11,6 +11,14 @@ export class PetActPanel extends TipsBase<zhanlingtujian1UI, PetRelationTpl> {
 
   showPanel(bond: PetRelationTpl): void {
     this.open(bond);
+  }
+
+  /** At the star to activate next. */
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { listRelation } = this._ui;
+    const next = listRelation.array.findIndex(({ index }) => !SysRef.petRelation.isAct(index));
+    UITools.reveal(listRelation, next);
   }
 
   /** As long as it is open. */
