@@ -12,6 +12,7 @@ import {
   TimerServer,
   TplTable,
   UIStage,
+  UITools,
 } from '#game';
 import type { stSZZD_info } from '#netData';
 import { shenzhushuangzhuUI } from '#views';
@@ -66,12 +67,14 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
     btnRank.on('click', this, () => this.sendRpcNotice('28.170'));
     btnRwd.on('click', this, () => GodCastRwdPanel.getMe().showMe({ task: this._tasks }));
     listStage.ownRowHeights = true;
-    listStage.scrollTo(0);
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
     this._render();
+    const { listStage } = this._ui;
+    const now = listStage.array.findIndex(({ isNow }) => isNow);
+    UITools.reveal(listStage, now);
   }
 
   protected override afterClose(): void {
