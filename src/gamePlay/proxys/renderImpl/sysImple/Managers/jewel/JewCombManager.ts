@@ -10,6 +10,7 @@ import {
   RDType,
   SysRef,
   showInRow,
+  UITools,
 } from '#game';
 import { yibaohechengUI } from '#views';
 import { JewCombTpl } from './JewCombTpl';
@@ -61,11 +62,14 @@ export class JewCombManager extends ManagerBase<yibaohechengUI> {
     return this._recipes[Math.max(0, this._ui.listRecipe.selectedIndex)] ?? null;
   }
 
+  /** Begins with the first that can be made. */
   private _turn(): void {
     if (!this.isOpen) return;
     const { listRecipe } = this._ui;
     listRecipe.array = this._recipes.map((jCombTpl) => ({ jCombTpl }));
-    listRecipe.selectedIndex = 0;
+    const ready = this._recipes.findIndex(({ cost }) => !MyLogicData.isNotEnough(cost));
+    listRecipe.selectedIndex = Math.max(0, ready);
+    UITools.reveal(listRecipe, ready);
     this._refresh();
   }
 

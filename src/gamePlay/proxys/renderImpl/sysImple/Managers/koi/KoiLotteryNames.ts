@@ -1,4 +1,4 @@
-import { ManagerBase, UIStage } from '#game';
+import { ManagerBase, UIStage, UITools } from '#game';
 import type { stLuckyFishLog } from '#netData';
 import { jinlizi1UI } from '#views';
 import { placesFor, winnersFor } from './koiRules';
@@ -11,8 +11,11 @@ export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
     super(jinlizi1UI);
   }
 
+  private _now = 0;
+
   /** `round` is the present day, from 0 on. */
   open(totalBuy: number, round: number, days: number, log: readonly stLuckyFishLog[]): void {
+    this._now = round;
     this._days = Array.from({ length: days }, (_, i) => {
       const winners = log[i]?.info ?? [];
       const open = i === round ? winnersFor(totalBuy) : winners.length || 1;
@@ -32,6 +35,7 @@ export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
 
   protected override afterOpen(): void {
     this._render();
+    UITools.reveal(this._ui.listRound, this._now);
   }
 
   private _render(): void {

@@ -11,6 +11,7 @@ import {
   RDBinder,
   SendMsgTools,
   SysRef,
+  UITools,
   whenSeen,
 } from '#game';
 import { zhujuelianqiUI } from '#views';
@@ -85,6 +86,10 @@ export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
 
   protected override afterOpen(): void {
     this.refreshList();
+    const { x_list } = this._ui;
+    const { chosen } = this;
+    const now = x_list.array.findIndex(({ cells }) => cells.some(({ tpl }) => tpl.sign === chosen));
+    UITools.reveal(x_list, now);
   }
 
   /** Until the player chooses, the first that can be refined. */

@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import { ManagerBase, RDBinder, SysRef, TplTable, UIStage } from '#game';
+import { ManagerBase, RDBinder, SysRef, TplTable, UIStage, UITools } from '#game';
 import { zhanlingtujianUI } from '#views';
 import { countingBonds } from './bondRules';
 import { canPayBond, isReady } from './bondState';
@@ -60,6 +60,9 @@ export class PetRelationManager extends ManagerBase<zhanlingtujianUI> {
 
   protected override afterOpen(): void {
     this._render();
+    const { listRelation } = this._ui;
+    const ready = listRelation.array.findIndex(({ tip }) => tip);
+    UITools.reveal(listRelation, ready);
   }
 
   private get _rows(): readonly PetRelationTpl[] {

@@ -11,6 +11,7 @@ import {
   ReturnsPanel,
   SendMsgTools,
   SysRef,
+  UITools,
   WealthType,
 } from '#game';
 import { zhujuegongfaUI } from '#views';
@@ -94,6 +95,9 @@ export class ZhuJueGongFa extends ManagerBase<zhujuegongfaUI> {
 
   protected override afterOpen(): void {
     this._render();
+    const { x_list } = this._ui;
+    const ready = x_list.array.findIndex(({ cells }) => cells.some(({ red }) => red));
+    UITools.reveal(x_list, ready);
   }
 
   private _render(): void {

@@ -11,6 +11,7 @@ import {
   RDBinder,
   SysRef,
   TplTable,
+  UITools,
   ZhuJueWaiXianTpl,
 } from '#game';
 import type { stGodWeaponFeatureInfo } from '#netData';
@@ -92,6 +93,9 @@ export class ZhuJueSkin extends ManagerBase<zhujuepifuUI> {
   protected override afterOpen(): void {
     this._chosen = this.modelId;
     this._render();
+    const { listSkin } = this._ui;
+    const ready = listSkin.array.findIndex(({ tip }) => tip);
+    UITools.reveal(listSkin, ready < 0 ? listSkin.selectedIndex : ready);
   }
 
   private get _look(): RoleLook {
