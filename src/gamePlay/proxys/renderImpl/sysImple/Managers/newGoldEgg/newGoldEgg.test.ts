@@ -65,3 +65,13 @@ test('sixteen eggs, the prizes around them and those of the round, then the next
   eggs.jumpToBottomView(TYPE, TASKS);
   expect(game.shown(eggs._goldEggTaskAct).itemCount.nodes.count.text).toBe('0');
 });
+
+test('whoever looks at the prizes of later rounds stays there while eggs crack', (game) => {
+  const { goldEggNewManager: eggs } = SysRef;
+  eggs.jumpToBottomView(TYPE, BOARD);
+  const { btnSmashEggs, listRwd } = game.shown(eggs.goldEggNewAct);
+  listRwd.scrollTo(5);
+  game.tap(btnSmashEggs);
+  game.wait(3000);
+  expect(listRwd.scrollBar.value).toBe(5 * listRwd.cellWidth);
+});
