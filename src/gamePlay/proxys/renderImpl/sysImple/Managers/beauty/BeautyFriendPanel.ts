@@ -1,6 +1,7 @@
 import { ManagerBase, UIStage } from '#game';
 import type { stRelationInfo } from '#netData';
 import { meiren7UI } from '#views';
+import { BeautyOper } from './beautyRules';
 
 export interface BeautyFriend
   extends Pick<stRelationInfo, 'dwOnlyId' | 'szName' | 'headId' | 'nSex' | 'headFrameId' | 'headFrameEndTime'> {
@@ -15,6 +16,11 @@ export class BeautyFriendPanel extends ManagerBase<meiren7UI> {
 
   constructor() {
     super(meiren7UI);
+  }
+
+  protected override initManager(): void {
+    // Others are out today, and all can be visited again.
+    this.followOpen({ '28.29': () => this.sendRpcNotice('2.136', { theoptype: BeautyOper.LIST }) });
   }
 
   showMe(arr: readonly BeautyFriend[] = []): void {

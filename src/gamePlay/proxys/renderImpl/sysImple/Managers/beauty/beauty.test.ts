@@ -179,6 +179,9 @@ test('the list stays for the next visit, those who had one at its end', (game) =
   game.closeRewards();
   game.shown(BeautyFriendPanel.getMe());
   expect(listFriend.array).toMatchObject([second, { ...first, show: false }]);
+  // At midnight others go out.
+  game.wait(12.1 * 3_600_000);
+  expect(listFriend.array.map(({ show }) => show)).toEqual([true, true]);
 });
 
 test('a visit shortens an outing, and as much happens on it', (game) => {

@@ -36,7 +36,6 @@ export class BeautyOutings {
 
   startDay(): void {
     this._visited.clear();
-    this.tellVisits();
   }
 
   /** Whatever has happened on an outing since the last look. */
