@@ -27,7 +27,7 @@ export class FRiftBoxPanel extends EncounterPanel<dreamlandzi2UI> {
     const { btnOpen, listItems } = this._ui;
     listItems.array = FRiftTaskTpl.options(FRiftTaskType.BOX).map(({ rwdInfo }) => ItemTool.splitAsItem(rwdInfo));
     btnOpen.on('click', this, () => {
-      if (!isBarred(!this._keys && [FRiftCmd.RET_CODE, NO_KEY])) this.answer();
+      if (!this.showRst && !isBarred(!this._keys && [FRiftCmd.RET_CODE, NO_KEY])) this.answer();
     });
   }
 

@@ -3,7 +3,8 @@ import { SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { growHeroes } from '#test/growHeroes';
-import { fingerResult } from './crawlRules';
+import { fingerResult, KEY } from './crawlRules';
+import { FRiftBoxPanel } from './FRiftBoxPanel';
 import { FRiftChlgPanel } from './FRiftChlgPanel';
 import { FRiftFloorRwdPanel } from './FRiftFloorRwdPanel';
 import { FRiftHealPanel } from './FRiftHealPanel';
@@ -198,6 +199,28 @@ test('who lacks the price of a wonder is told only that, and may choose somethin
   expect([game.messages().at(-1), game.sent('9.31')]).toEqual(['不够付，先攒一攒', []]);
   game.tap(listAction.cells[0]);
   expect(game.sent('9.31')).toHaveLength(1);
+});
+
+test('a chest without a key stays open, and one that the last key has opened asks for no other', (game) => {
+  const { player } = game;
+  setOut(game);
+  player.pay(`${KEY}_${player.count(KEY)}`);
+  const chest = FRiftBoxPanel.getMe();
+  chest.showBox(1, 0);
+  const { btnOpen } = game.shown(chest);
+  const open = () => {
+    game.messages();
+    game.tap(btnOpen);
+    return [game.messages(), game.sent('9.31').length];
+  };
+  const barred = ['缺一把铜钥匙，别的地方也许有'];
+  expect(open()).toEqual([barred, 0]);
+  player.gain(`${KEY}_1`);
+  game.wait(100);
+  expect(open()[1]).toBe(1);
+  player.pay(`${KEY}_1`);
+  game.wait(100);
+  expect(open()).toEqual([[], 0]);
 });
 
 test('cloth wraps stone, a bell goes through cloth, stone breaks a bell', () => {
