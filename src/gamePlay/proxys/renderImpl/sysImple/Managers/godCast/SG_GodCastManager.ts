@@ -6,6 +6,7 @@ import {
   foesOf,
   GamePlayTpl,
   IntroPanel,
+  isBarred,
   ManagerBase,
   MessageBox,
   neighboursOf,
@@ -267,11 +268,7 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
   }
 
   private _reset(): void {
-    const refusal = this._isHeld ? PillarCode.EC_ALLPASS : this.Ins.length ? 0 : PillarCode.EC_RESET_UNSUCC;
-    if (refusal) {
-      SendMsgTools.msgByOper(SG_GodCastCmd.REQ_OPER, refusal);
-      return;
-    }
+    if (isBarred(!this.Ins.length && [SG_GodCastCmd.REQ_OPER, PillarCode.EC_RESET_UNSUCC])) return;
     const sure = (): void => this.sendRpcNotice(SG_GodCastCmd.REQ_OPER, { opt: PillarOpt.RESET, floor: this.Floor });
     MessageBox.showMsg(StrTools.toStr(RESET), sure);
   }
