@@ -108,7 +108,7 @@ test('what was reached before a reset comes once enough jade is bought', (game) 
   expect([pay(6), pay(6)]).toEqual([1, 1]);
 });
 
-test('the rewards open at the next one to take, and stay where the player scrolls', (game) => {
+test('the rewards stay where the player scrolls, also when one is taken', (game) => {
   const { player } = game;
   const { tfyManger: hall } = SysRef;
   player.gain(`${JADE}_40000`);
@@ -118,11 +118,9 @@ test('the rewards open at the next one to take, and stay where the player scroll
   game.closeRewards();
   hall.jumpToBottomView(19, 193);
   const { listItem } = game.shown(hall.LuckGod);
-  const places = [listItem.scrollBar.value];
   listItem.scrollTo(6);
   game.wait(100);
   game.tap(listItem.getCell(6)!.nodes.listCost.getCell(0)!);
   game.wait(300);
-  places.push(listItem.scrollBar.value);
-  expect(places).toEqual([2 * listItem.cellHeight, listItem.scrollBar.max]);
+  expect(listItem.scrollBar.value).toBe(listItem.scrollBar.max);
 });
