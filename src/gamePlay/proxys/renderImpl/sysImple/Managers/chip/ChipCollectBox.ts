@@ -9,6 +9,8 @@ interface Slot {
   readonly tpl: ChipCollectTpl;
   readonly antique: Antique | null;
   readonly isOpen: boolean;
+  /** Puts there what the player has chosen; null while there is nothing to put. */
+  readonly take: (() => void) | null;
   tap(): void;
 }
 
@@ -16,18 +18,24 @@ const GIVES = '#3BBF98';
 const IDLE = '#B8B9BA';
 
 export class ChipCollectBox extends Box<Slot> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.nodes.btnTake.on('click', this, () => this.dataSource?.take?.());
+  }
+
   override get dataSource(): Slot | null {
     return super.dataSource;
   }
   override set dataSource(slot: Slot | null) {
     super.dataSource = slot;
     if (!slot) return;
-    const { antique, isOpen, tpl } = slot;
+    const { antique, isOpen, take, tpl } = slot;
     const icon = this.nodes.icon;
     icon.visible = antique !== null;
     if (antique) icon.resID = `${antique.baseInfo.icon}.png`;
     icon.gray = !isOpen;
-    this.nodes.plus.visible = isOpen && !antique;
+    this.nodes.btnTake.visible = take !== null;
+    this.nodes.plus.visible = isOpen && !antique && !take;
     this.nodes.lock.visible = !isOpen;
     const level = antique?.chipInfo.level ?? 0;
     this.nodes.level.text = level ? `+${level}` : '';

@@ -13,7 +13,6 @@ import {
   IntroPanel,
   ItemTool,
   OpenGridTpl,
-  PickPanel,
   SendMsgTools,
   SkillTpl,
   StrTools,
@@ -35,7 +34,7 @@ import { ChipSuitTpl } from './ChipSuitTpl';
 import { ChipTools } from './ChipTools';
 import { ALL, RARE } from './chipRules';
 import { collectPlan } from './collectPlan';
-import { askReset, isReserved } from './giveUp';
+import { askReset } from './giveUp';
 import type { Place } from './shelf';
 import { Shelf } from './shelf';
 
@@ -239,8 +238,9 @@ export class ChipManager extends HeroPage<gudongUI> {
     const { card } = this;
     if (!card) return;
     if (this.collectVis) {
-      const [posx] = this._freeSlots(card);
+      const [posx, ...others] = this._freeSlots(card);
       if (posx === undefined) SendMsgTools.messageLocalText(NO_SLOT);
+      else if (others.length) this._showCollection(card, antique);
       else this._store(card, antique, posx);
       return;
     }
@@ -321,26 +321,15 @@ export class ChipManager extends HeroPage<gudongUI> {
     this._showBag(isCollection);
   }
 
-  private _showCollection(card: Card): void {
+  /** Places give different things: each free one offers to take the antique that was chosen, until anything changes. */
+  private _showCollection(card: Card, chosen: Antique | null = null): void {
     const stored = this.store.storedBy(card.OnlyID);
     this._ui.listStore.array = ChipCollectTpl.all.map((tpl, i) => {
       const antique = stored.find(({ chipInfo }) => chipInfo.posx === i) ?? null;
       const isOpen = this.checkLock(tpl, card);
-      const tap = (): void => {
-        if (antique) SysRef.chipTips.open(antique);
-        else if (isOpen) this._fillSlot(card, i);
-      };
-      return { tpl, antique, isOpen, tap };
+      const take = chosen && isOpen && !antique ? () => this._store(card, chosen, i) : null;
+      return { tpl, antique, isOpen, take, tap: () => antique && SysRef.chipTips.open(antique) };
     });
-  }
-
-  /** Places give different things: the player chooses what lies in which. */
-  private _fillSlot(card: Card, posx: number): void {
-    const all = this._collected.filter(({ chipInfo }) => !chipInfo.cardonlyid).sort(byWorth);
-    PickPanel.getMe().choose(
-      { title: '收藏哪件', none: '没有空闲的仙品古玩', all, needed: 1, isBusy: isReserved },
-      ([chosen]) => chosen && this._store(card, chosen, posx),
-    );
   }
 
   private _showSuits(card: Card): void {

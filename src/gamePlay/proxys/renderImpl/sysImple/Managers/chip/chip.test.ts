@@ -119,26 +119,29 @@ test('the smallest antiques grow, too, for the collection', (game) => {
   expect(SysRef.chipManager.store.get(onlyid)!.chipInfo.level).toBe(1);
 });
 
-test('a tap on a free place of the collection chooses what lies there', (game) => {
-  const page = open(game, '151200_1|152400_2|152405_1|150901_600|701001_1000000');
+test('an antique is put into the place of the collection that the player chooses', (game) => {
+  const page = open(game, '151200_3|152400_2|152405_1|150901_720|150905_9|701001_2000000');
   const { chipManager } = SysRef;
-  const pieces = chipManager.bag.filter(({ dwBaseId }) => dwBaseId === 152400 || dwBaseId === 152405);
-  for (const [i, { chipInfo }] of pieces.entries()) {
-    for (const _ of [1, 2]) chipManager.reqIntens(chipInfo.onlyid);
+  const raised = chipManager.bag.filter(({ dwBaseId }) => dwBaseId === 152400 || dwBaseId === 152405);
+  for (const [i, { chipInfo }] of raised.entries()) {
+    for (const clay of [0, 0, 1, 1, 1]) chipManager.reqIntens(chipInfo.onlyid, [], clay);
     chipManager.reqOn(chipManager.store.get(chipInfo.onlyid)!, hero().OnlyID, { posx: 1 + 2 * i, posy: 1 });
     game.wait(200);
   }
   game.tap(page.tabTask, 'item1');
-  game.tap(page.listStore.getCell(0)!);
-  const { btnSure, listPick } = game.shown(PickPanel.getMe());
-  const [{ item }] = listPick.array;
-  game.tap(listPick.getCell(0)!);
-  game.tap(btnSure);
-  game.wait(200);
-  expect(chipManager.getItemByCard(hero().OnlyID, true).map(({ i64Id }) => i64Id)).toEqual([item.i64Id]);
-  // One that is closed says what opens it.
-  game.tap(page.listStore.getCell(5)!);
-  expect(PickPanel.getMe().isOpen).toBe(false);
+  const put = () => {
+    SysRef.chipTips.open(chipManager.bag.find((each) => each.dwBaseId === 151200 && !each.chipInfo.cardonlyid)!);
+    game.tap(game.shown(SysRef.chipTips).btnSet);
+    game.wait(500);
+    const stored = chipManager.getItemByCard(hero().OnlyID, true).map(({ chipInfo }) => chipInfo.posx);
+    return [stored.sort(), page.listStore.cells.flatMap(({ nodes }, i) => (nodes.btnTake.visible ? [i] : []))];
+  };
+  expect(put()).toEqual([[], [0, 1, 2]]);
+  game.tap(page.listStore.getCell(1)!, 'btnTake');
+  expect(put()).toEqual([[1], [0, 2]]);
+  game.tap(page.listStore.getCell(2)!, 'btnTake');
+  // There is no choice any more.
+  expect(put()).toEqual([[0, 1, 2], []]);
 });
 
 test('collections open one level after shelves', (game) => {

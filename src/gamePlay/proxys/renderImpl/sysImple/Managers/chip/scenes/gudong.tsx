@@ -17,6 +17,7 @@ const slot = (
     <EditorImg name="icon" x={48} y={14} width={100} height={100} />
     <picture name="plus" skin="btn-plus" x={66} y={32} width={64} height={64} />
     <picture name="lock" skin="lock" x={74} y={38} width={48} height={48} />
+    <Button name="btnTake" small label="放这里" x={18} y={28} width={160} visible={false} />
     <Caption name="level" x={100} y={84} width={56} height={30} textAlign="right" />
     <label name="words" x={10} y={118} width={176} height={80} size="second" ground="ink" wrap textAlign="center" />
   </ChipCollectBox>
