@@ -48,6 +48,9 @@ export class NestBattle {
     const seen = nests.showboss;
     if (!ui?.boxBattle.visible || !seen?.boss) {
       if (ui) ui.kill.visible = false;
+      // Nobody is kept out by what was known of another beast.
+      this.canJoin = true;
+      this.isFull = false;
       return;
     }
     const { bossid, finder, hardlv, nowhp, realm } = seen.boss;

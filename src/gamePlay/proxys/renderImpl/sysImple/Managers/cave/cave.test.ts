@@ -9,6 +9,8 @@ import { BossCaveShare } from './BossCaveShare';
 import { eOperate, nestKey } from './nestRules';
 
 const TEAM = 32;
+/** Pays for a fight when those of the day are used up. */
+const FLAG = 652621;
 const nests = () => SysRef.bossCaveManager;
 
 const fight = (game: Game): void => {
@@ -185,5 +187,12 @@ test('no line-up is asked for where the player cannot fight', (game) => {
     return [SysRef.cardFormatManager.isOpen, ...game.messages()];
   };
   expect(answerTo(1, 20)).toEqual([false, '巢里没有空位了，最后一个总留给找到它的人']);
+  game.player.pay(`${FLAG}_${game.player.count(FLAG)}`);
   expect(answerTo(0, 0)).toEqual([false, '道具不足']);
+  // Whoever gets what was missing goes on at once.
+  SysRef.getWayTip.closeMe();
+  game.player.gain(`${FLAG}_1`);
+  game.wait(500);
+  game.tap(screen.btnChlg);
+  game.shown(SysRef.cardFormatManager);
 });
