@@ -35,7 +35,7 @@ export class ChipCollectBox extends Box<Slot> {
     if (antique) icon.resID = `${antique.baseInfo.icon}.png`;
     icon.gray = !isOpen;
     this.nodes.btnTake.visible = take !== null;
-    this.nodes.plus.visible = isOpen && !antique && !take;
+    this.nodes.free.visible = isOpen && !antique && !take;
     this.nodes.lock.visible = !isOpen;
     const level = antique?.chipInfo.level ?? 0;
     this.nodes.level.text = level ? `+${level}` : '';

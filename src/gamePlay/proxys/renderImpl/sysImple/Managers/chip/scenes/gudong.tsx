@@ -15,7 +15,7 @@ const slot = (
   <ChipCollectBox width={196} height={210} mouseEnabled>
     <picture skin="card-dark" {...whole} />
     <EditorImg name="icon" x={48} y={14} width={100} height={100} />
-    <picture name="plus" skin="btn-plus" x={66} y={32} width={64} height={64} />
+    <picture name="free" skin="cell-empty-dark" x={48} y={14} width={100} height={100} />
     <picture name="lock" skin="lock" x={74} y={38} width={48} height={48} />
     <Button name="btnTake" small label="放这里" x={18} y={28} width={160} visible={false} />
     <Caption name="level" x={100} y={84} width={56} height={30} textAlign="right" />
