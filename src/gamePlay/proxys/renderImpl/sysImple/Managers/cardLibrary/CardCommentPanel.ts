@@ -22,7 +22,7 @@ import { commentsOf, likesOf, readAnswer, refusalOf, voteOf } from './commentAns
 const PROMPT = 912; // 说点什么吧
 const CLOSED = 913; // 评论暂未开放
 const COUNT = 914; // 共&0&条评论
-const NOT_MET = 915; // 拥有该英雄后才能评论
+const NOT_MET = 915; // 拥有过且能升到7星的英雄才能评论
 const SENSITIVE = 916; // 评论中含有不合适的字词，请修改
 const EMPTY = 917; // 请先写点什么
 const NOT_OWNED = 918; // 拥有该英雄后才能点赞
@@ -32,7 +32,6 @@ const DONE = 476; // 操作成功
 const MOST_SHOWN = 261; // 英雄评论最多显示的条数
 /** Heroes that never come so far are nobody's favourites. */
 const STAR = 7;
-const TOO_PLAIN = `能升到${STAR}星的英雄才可以评论`;
 
 type Vote = 'id_thumbsup' | 'id_stamp';
 
@@ -113,12 +112,7 @@ export class CardCommentPanel extends ManagerBase<yingxiongxinxi1UI> {
     // On a slow line, another tap is no wish to say it twice.
     if (this._asked === 'id_comment') return;
     const { text } = this._ui.inputWords;
-    const sign = this._card?.Sign ?? 0;
-    if (!CardTpl.queryBySign(sign).some(({ star }) => star >= STAR)) {
-      SendMsgTools.message(TOO_PLAIN);
-      return;
-    }
-    const refusal = sign in SysRef.cardLibraManager.Logs ? (text.trim() ? 0 : EMPTY) : NOT_MET;
+    const refusal = this._canPost ? (text.trim() ? 0 : EMPTY) : NOT_MET;
     if (refusal) {
       SendMsgTools.messageLocalText(refusal);
       return;
@@ -126,6 +120,12 @@ export class CardCommentPanel extends ManagerBase<yingxiongxinxi1UI> {
     checkWords(this, text, SENSITIVE, (comment) =>
       this._send(this._board, 'id_comment', { rolename: LoginInfo.loginRole, comment }),
     );
+  }
+
+  /** Who has met the hero, if it is one that goes far. */
+  private get _canPost(): boolean {
+    const sign = this._card?.Sign ?? 0;
+    return sign in SysRef.cardLibraManager.Logs && CardTpl.queryBySign(sign).some(({ star }) => star >= STAR);
   }
 
   private _like(): void {
