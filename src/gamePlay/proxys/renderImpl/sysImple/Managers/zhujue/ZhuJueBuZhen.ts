@@ -189,11 +189,11 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
   }
 
   // --- Placing
-  /** With `showTip` another team gives it away, once there is a place for it here. */
+  /** With `showTip` another team gives it away, if there is a place for it here. */
   onAddDaofaClick(index: number, showTip: boolean): void {
     const art = this._myDowActArr[index];
     if (!art) return;
-    if (!showTip) {
+    if (!showTip || !this._free) {
       this.addDaofa(index, true);
       return;
     }
@@ -215,7 +215,7 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
   private _change(art: OwnArt, isAdd: boolean): void {
     const slot = slots.find((each) => this._godweaponindex[each] === art.sign);
     if (slot) this._set({ ...this._godweaponindex, [slot]: 0 });
-    else if (isAdd && lacksHeroes(art.tpl) && !isSilent()) this.showMessage(art.tpl);
+    else if (isAdd && this._free && lacksHeroes(art.tpl) && !isSilent()) this.showMessage(art.tpl);
     else if (isAdd) this._place(art.sign);
   }
 
@@ -244,8 +244,12 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
     });
   }
 
+  private get _free(): Slot | undefined {
+    return slots.find((slot) => !this._godweaponindex[slot] && !this._lockCondition[slot].isLock);
+  }
+
   private _place(sign: number): boolean {
-    const free = slots.find((slot) => !this._godweaponindex[slot] && !this._lockCondition[slot].isLock);
+    const { _free: free } = this;
     if (!free) {
       SendMsgTools.messageLocalText(NO_PLACE);
       return false;

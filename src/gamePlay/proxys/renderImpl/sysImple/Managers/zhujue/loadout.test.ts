@@ -1,4 +1,4 @@
-import { GameAction, MessageBoxCostA, SysRef } from '#game';
+import { GameAction, MessageBox, MessageBoxCostA, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -63,15 +63,19 @@ test('another team keeps its art until there is a place for it here', (game) => 
   };
   SysRef.zhujueBuzhen.openWithInfo(editor, { pos1: BELL, pos2: LANTERN, pos3: MIST });
   const panel = game.shown(SysRef.zhujueBuzhen);
-  const ask = () => {
-    game.tap(buttonOf(panel, 104, 'add'));
-    game.confirm();
-  };
-  ask();
-  expect(taken).toEqual([]);
+  game.tap(buttonOf(panel, 104, 'add'));
+  expect([MessageBox.getMe().isOpen, game.messages(), taken]).toEqual([false, ['没有空余的道法位'], []]);
   game.tap(buttonOf(panel, MIST, 'del'));
-  ask();
+  game.tap(buttonOf(panel, 104, 'add'));
+  game.confirm();
   expect([taken, SysRef.zhujueBuzhen.getIsAdd(104)]).toEqual([[104], true]);
+});
+
+test('an art that wants company asks nothing where no place is left', (game) => {
+  game.receive('3.27', { infos: [{ index: COMBO, lev: 0, star: 0 }] as never[] });
+  const panel = open(game);
+  for (const sign of [BELL, LANTERN, MIST, COMBO]) game.tap(buttonOf(panel, sign, 'add'));
+  expect([MessageBoxCostA.getMe().isOpen, game.messages()]).toEqual([false, ['没有空余的道法位']]);
 });
 
 test('without an editor there is nothing to choose for', () => {
