@@ -88,6 +88,11 @@ export class CardPracFmtPanel extends CardFormatManager {
     for (const card of others.toSorted((a, b) => b.Cp - a.Cp)) if (this.nowHeroNum < this.MAX) super.addCard(card);
   }
 
+  /** Nothing is kept of it: to save it would begin the battle. */
+  protected override askToSave(leave: () => void): void {
+    leave();
+  }
+
   override reqSave(): void {
     const { heroes, _stage: stage, zhenFa: zhenfatype } = this;
     if (!heroes.length || !stage) {

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ActivityType, ChlgFailPanel, ChlgRwdPanel, HERO_EXPERIENCE, SysRef } from '#game';
+import { ActivityType, ChlgFailPanel, ChlgRwdPanel, HERO_EXPERIENCE, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardPracChaPanel } from './CardPracChaPanel';
@@ -33,6 +33,20 @@ test('lent heroes clear a stage, and the way opens to the next one', (game) => {
   ChlgRwdPanel.getMe().closeMe();
   game.wait(1000);
   expect(game.shown(SysRef.cardPrac).box1.dataSource).toMatchObject({ canCha: true, clear: false });
+});
+
+test('whoever leaves the line-up of a stage with other arts doesn’t fight it', (game) => {
+  open(game);
+  const editor = CardPracFmtPanel.getMe();
+  editor.open(1);
+  const { btnClose, zhujue } = game.shown(editor);
+  game.tap(zhujue);
+  game.tap(game.shown(SysRef.zhujueBuzhen).listMyDow.cells[0].getChildByName('add')!);
+  SysRef.zhujueBuzhen.closeMe();
+  game.tap(btnClose);
+  // There is room for more arts.
+  game.confirm();
+  expect([editor.isOpen, MessageBox.getMe().isOpen, game.sent('28.108')]).toEqual([false, false, []]);
 });
 
 test('the server lends only what the stage has, and only on its day', (game) => {
