@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { Card } from '#game';
-import { CardPanel, CardTool, ItemGetPanel, SysRef } from '#game';
+import { CardPanel, CardTool, ItemGetPanel, MessageBox, SysRef } from '#game';
 import type { Role } from '#server/game/Role';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -88,12 +88,20 @@ test('entries and skills that were rolled are kept only if the player wants them
 
 test('a breakthrough makes the next grade of a piece and keeps its levels', (game) => {
   dress(game);
+  // What was rolled is at stake only when the rest is there.
+  game.player.changeItem(worn(1).i64Id, { swrefinepreview: 1 });
+  game.wait(100);
   SZRiseTip.getMe().open(worn(1));
   const tip = game.shown(SZRiseTip.getMe());
   game.tap(tip.btnBreak);
   game.wait(300);
   // It takes another piece of its kind.
-  expect([worn(1).dwBaseId, game.messages().length > 0]).toEqual([189021, true]);
+  expect([MessageBox.getMe().isOpen, worn(1).dwBaseId, game.messages()]).toEqual([
+    false,
+    189021,
+    ['材料不足，请先备齐'],
+  ]);
+  game.player.changeItem(worn(1).i64Id, { swrefinepreview: 0 });
   game.player.gain('189021_1');
   game.wait(100);
   const id = inBag(1).find(({ dwBaseId }) => dwBaseId === 189021)!.i64Id;
