@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { stage } from '#engine';
-import { ChlgFailPanel, GameAction, ItemGetPanel, SysRef, WealthType } from '#game';
+import { ChlgFailPanel, GameAction, ItemGetPanel, MessageBox, SysRef, WealthType } from '#game';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -240,6 +240,19 @@ test('no advertisement is offered for an empty chest', (game) => {
   adventureManager.checkEnergy2Battle();
   game.wait(1000);
   expect([adTipPanel.isOpen, game.messages()]).toEqual([false, ['还没有可以领取的收益']]);
+});
+
+test('who is full of energy is warned of what a claim would waste, not before an empty chest', (game) => {
+  const { adventureManager } = SysRef;
+  game.player.gain('701009_9000');
+  game.wait(1000);
+  adventureManager.checkEnergy2Battle();
+  game.wait(100);
+  expect([MessageBox.getMe().isOpen, game.messages()]).toEqual([false, ['还没有可以领取的收益']]);
+  game.wait(60_000);
+  adventureManager.checkEnergy2Battle();
+  game.wait(100);
+  expect(MessageBox.getMe().isOpen).toBe(true);
 });
 
 test('a lost battle leaves the stage as it is', (game) => {
