@@ -39,8 +39,9 @@ export class LuckGoldPanel extends ManagerBase<tishi4UI> {
     this.openMe();
   }
 
-  private get _most(): number {
-    return GamePlayTpl.queryValueByID(MOST_RESETS);
+  private get _left(): number {
+    const { charge, count } = this._data;
+    return resetsEarned(charge, GamePlayTpl.queryValueByID(MOST_RESETS)) - count;
   }
 
   protected override initPanel(): void {
@@ -54,14 +55,13 @@ export class LuckGoldPanel extends ManagerBase<tishi4UI> {
     });
     this._pause.timerListener = (rest, text) => {
       btnReset.label = rest > 0 ? text : StrTools.getLocalText(AGAIN);
-      btnReset.disabled = rest > 0 || this._data.count >= this._most;
+      btnReset.disabled = rest > 0 || this._left <= 0;
     };
   }
 
   protected override afterOpen(): void {
-    const { charge, count } = this._data;
-    const left = resetsEarned(charge, this._most) - count;
-    this._ui.htmlCnt.innerHTML = StrTools.formatHTML(StrTools.getLocalText(LEFT, [charge / RATE, left]));
+    const words = StrTools.getLocalText(LEFT, [this._data.charge / RATE, this._left]);
+    this._ui.htmlCnt.innerHTML = StrTools.formatHTML(words);
     this._pause.startCount(PAUSE);
   }
 
