@@ -1,6 +1,6 @@
-import { GamePlayTpl, ItemTpl, isBarred, leastStake, SendMsgTools, StrTools, SysRef, TipsBase } from '#game';
+import { GamePlayTpl, ItemTpl, leastStake, SendMsgTools, StrTools, SysRef, TipsBase } from '#game';
 import { chapionship2UI } from '#views';
-import { BET_COIN, BetErr, ODDS, PeakQuery } from './gradeRules';
+import { BET_COIN, ODDS, PeakQuery } from './gradeRules';
 
 /** Whom a bet is on, and how much it may be. */
 interface Backed {
@@ -29,7 +29,7 @@ export class JZJCTBetTip extends TipsBase<chapionship2UI, Backed> {
   }
 
   showPanel(data: Backed): void {
-    if (!isBarred(data.max < this._least && ['32.9', BetErr.POOR])) this.open(data);
+    this.open(data);
   }
 
   protected override initPanel(): void {

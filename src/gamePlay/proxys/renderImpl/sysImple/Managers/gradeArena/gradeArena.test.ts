@@ -1,4 +1,4 @@
-import { GetWayTip, SysRef } from '#game';
+import { SysRef } from '#game';
 import { fillTeams, weekdayOf } from '#sample';
 import { archiveOf } from '#server/contests/Archive';
 import type { Game } from '#test';
@@ -110,15 +110,6 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   const before = game.player.count(COIN);
   game.tap(screen.btnQuiz);
   const guess = game.shown(JZJCTGuessPanel.getMe());
-  // Who has nothing to bet is led to more of it at once.
-  game.player.pay(`${COIN}_${before}`);
-  game.wait(100);
-  game.tap(guess.btnLeft);
-  game.shown(GetWayTip.getMe());
-  expect(JZJCTBetTip.getMe().isOpen).toBe(false);
-  GetWayTip.getMe().closeMe();
-  game.player.gain(`${COIN}_${before}`);
-  game.wait(100);
   game.tap(guess.btnLeft);
   const tip = game.shown(JZJCTBetTip.getMe());
   game.tap(tip.btnAdd);
