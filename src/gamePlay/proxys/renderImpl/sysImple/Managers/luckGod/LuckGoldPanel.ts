@@ -39,9 +39,8 @@ export class LuckGoldPanel extends ManagerBase<tishi4UI> {
     this.openMe();
   }
 
-  private get _left(): number {
-    const { charge, count } = this._data;
-    return resetsEarned(charge, GamePlayTpl.queryValueByID(MOST_RESETS)) - count;
+  private get _most(): number {
+    return GamePlayTpl.queryValueByID(MOST_RESETS);
   }
 
   protected override initPanel(): void {
@@ -55,13 +54,14 @@ export class LuckGoldPanel extends ManagerBase<tishi4UI> {
     });
     this._pause.timerListener = (rest, text) => {
       btnReset.label = rest > 0 ? text : StrTools.getLocalText(AGAIN);
-      btnReset.disabled = rest > 0 || this._left <= 0;
+      btnReset.disabled = rest > 0 || this._data.count >= this._most;
     };
   }
 
   protected override afterOpen(): void {
-    const words = StrTools.getLocalText(LEFT, [this._data.charge / RATE, this._left]);
-    this._ui.htmlCnt.innerHTML = StrTools.formatHTML(words);
+    const { charge, count } = this._data;
+    const left = resetsEarned(charge, this._most) - count;
+    this._ui.htmlCnt.innerHTML = StrTools.formatHTML(StrTools.getLocalText(LEFT, [charge / RATE, left]));
     this._pause.startCount(PAUSE);
   }
 

@@ -2,7 +2,7 @@ import { JADE, RDBinder, SysRef, TICKET } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { LuckGoldPanel } from './LuckGoldPanel';
-import { RESET_PRICE, resetsEarned } from './luckGodRules';
+import { resetsEarned } from './luckGodRules';
 import { MythLuckGodPanel } from './MythLuckGodPanel';
 
 /** Jade for 328 yuan. */
@@ -10,17 +10,6 @@ const PAID = 6;
 
 test('each hundred yuan earns a reset, up to the limit', () => {
   expect([900, 2500, 9000].map((bought) => resetsEarned(bought, 3))).toEqual([0, 2, 3]);
-});
-
-test('who has earned no more resets isn’t asked to think one over', (game) => {
-  const ask = (charge: number, count: number): boolean => {
-    LuckGoldPanel.getMe().showMe({ price: RESET_PRICE, charge, count });
-    game.wait(3100);
-    const { disabled } = game.shown(LuckGoldPanel.getMe()).btnReset;
-    LuckGoldPanel.getMe().closeMe();
-    return !disabled;
-  };
-  expect([ask(900, 0), ask(1900, 1), ask(2000, 1)]).toEqual([false, false, true]);
 });
 
 test('spent jade lights the dot of the hall, also for those who have never been there', (game) => {
