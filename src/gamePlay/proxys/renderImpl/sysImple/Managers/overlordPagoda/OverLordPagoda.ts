@@ -33,7 +33,6 @@ const FUNCTION = 119;
 const RULES = 1216; // 1. 用霸主令招揽英雄，布好六人阵容，选好技能，再逐层挑战。 2. 每天首次通关…
 const HINT = 1217; // 整十层的守卫最难缠。先看看商店里有没有能合星的英雄，再换换技能和站位，实在不行就…
 const NO_TRIES = 88; // 挑战次数已用完
-const TOO_FEW = 114; // 需要上阵六位英雄
 const PASSED = 149; // 恭喜，本次挑战直接越过&0&层
 const DOT = 404;
 const PASS_DOT = 405;
@@ -158,12 +157,6 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
 
   /** The player changes the line-up, and fights when they want to. */
   editTeam(): void {
-    if (SysRef.overlordPagodaBag.bag.size < TEAM) {
-      // The shop has more.
-      SendMsgTools.messageLocalText(TOO_FEW);
-      SysRef.overlordHeroShop.openMe();
-      return;
-    }
     this.openFormat();
     this.nextStep = true;
   }

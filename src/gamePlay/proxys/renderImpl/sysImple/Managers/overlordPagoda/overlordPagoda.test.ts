@@ -57,13 +57,9 @@ const begin = (game: Game): void => {
   game.shown(win());
 };
 
-test('skills are chosen for a full team, and that for enough heroes: the buttons say so until there are', (game) => {
-  const { btnFmt, btnSkill } = game.open(tower());
-  game.tap(btnSkill);
+test('skills are chosen for a full team, and the button says so until there is one', (game) => {
+  game.tap(game.open(tower()).btnSkill);
   expect([game.messages(), SysRef.overlordSkill.isOpen]).toEqual([['请先布好塔中阵容'], false]);
-  game.tap(btnFmt);
-  expect([game.messages(), SysRef.overlordPagodaFmt.isOpen]).toEqual([['需要上阵六位英雄'], false]);
-  game.shown(SysRef.overlordHeroShop);
 });
 
 test('a door leads to the contest, and its tabs lead back', (game) => {
