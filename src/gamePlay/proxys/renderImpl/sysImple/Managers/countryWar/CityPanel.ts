@@ -20,9 +20,8 @@ import {
 import type { pbCountryWarCity } from '#netData';
 import { guozhanzi2UI } from '#views';
 import type { CityBox } from './CityBox';
-import { CountryBuy, CountryOperType, CountryRet } from './CountryOperType';
+import { CountryBuy, CountryOperType } from './CountryOperType';
 import { CountryTool } from './CountryTool';
-import { CountryWarCmd } from './CountryWarCmd';
 import { CountryWarFormat } from './CountryWarFormat';
 import { neighbours } from './neighbours';
 import { TargetPanel } from './TargetPanel';
@@ -143,15 +142,8 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
     else if (countryWar.isNowPos(id)) SendMsgTools.messageLocalText(texts.move.here);
     else if (!countryWar.isBorder(id)) SendMsgTools.messageLocalText(texts.move.far);
     else if (!fights) go();
-    else if (this._isFull) SendMsgTools.msgByOper(CountryWarCmd.MSG_TIP, CountryRet.FULL);
     else if (countryWar.leftMoveCnt > 0) MessageBox.showMsg(StrTools.getLocalText(texts.moveBattle), go);
     else countryWar.checkBuy(CountryBuy.MOVES);
-  }
-
-  /** A base takes in everybody. */
-  private get _isFull(): boolean {
-    const { peopleCnt = 0 } = SysRef.countryWar.getTpl(this.curId) ?? {};
-    return !this.isBaseCity && (this._city?.guards.length ?? 0) >= peopleCnt;
   }
 
   reqAtk(): void {

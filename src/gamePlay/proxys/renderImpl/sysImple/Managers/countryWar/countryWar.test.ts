@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ContestResult, CostMessageBox, MessageBox, SysRef } from '#game';
+import { ContestResult, CostMessageBox, SysRef } from '#game';
 import { postOf, seasonOf } from '#sample';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
@@ -357,11 +357,6 @@ test('a city has room for so many guards as its panel says', (game) => {
   game.open(SysRef.countryWar);
   ask(game, CountryOperType.REQ_MOVE, city);
   expect(SysRef.countryWar.isNowPos(city)).toBe(false);
-  // Nobody is asked whether to join a fight there, either.
-  war.noise(town);
-  look(game, city);
-  game.tap(game.shown(CityPanel.getMe()).btnMove);
-  expect([MessageBox.getMe().isOpen, game.messages().at(-1)]).toEqual([false, '城里已经站满了守军']);
   town.guards.pop();
   ask(game, CountryOperType.REQ_MOVE, city);
   expect(SysRef.countryWar.isNowPos(city)).toBe(true);
