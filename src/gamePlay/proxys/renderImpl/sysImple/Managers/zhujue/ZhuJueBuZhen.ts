@@ -215,7 +215,7 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
   private _change(art: OwnArt, isAdd: boolean): void {
     const slot = slots.find((each) => this._godweaponindex[each] === art.sign);
     if (slot) this._set({ ...this._godweaponindex, [slot]: 0 });
-    else if (isAdd && this._free && lacksHeroes(art.tpl) && !isSilent()) this.showMessage(art.tpl);
+    else if (isAdd && lacksHeroes(art.tpl) && !isSilent()) this.showMessage(art.tpl);
     else if (isAdd) this._place(art.sign);
   }
 

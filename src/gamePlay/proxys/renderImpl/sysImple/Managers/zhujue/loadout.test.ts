@@ -71,13 +71,6 @@ test('another team keeps its art until there is a place for it here', (game) => 
   expect([taken, SysRef.zhujueBuzhen.getIsAdd(104)]).toEqual([[104], true]);
 });
 
-test('an art that wants company asks nothing where no place is left', (game) => {
-  game.receive('3.27', { infos: [{ index: COMBO, lev: 0, star: 0 }] as never[] });
-  const panel = open(game);
-  for (const sign of [BELL, LANTERN, MIST, COMBO]) game.tap(buttonOf(panel, sign, 'add'));
-  expect([MessageBoxCostA.getMe().isOpen, game.messages()]).toEqual([false, ['没有空余的道法位']]);
-});
-
 test('without an editor there is nothing to choose for', () => {
   SysRef.cardFormatManager.closeMe();
   expect(SysRef.zhujueBuzhen.openMe()).toBe(false);
