@@ -116,13 +116,12 @@ export class AdventureManager extends ManagerBase {
   checkEnergy2Battle(type: number = AdventureOptType.AOT_GETPRIZENOMAL, param = 0): void {
     const isClaim = type === AdventureOptType.AOT_GETPRIZENOMAL;
     const { autoHuntingManager, othersManager } = SysRef;
-    const isEmpty = isClaim && this.gathered < 1000 * PERIOD;
     const gain = this._energyEff * periodsIn(isClaim ? this.gathered : QUICK_HUNT) * huntRates.energy();
     const go = (): void => {
       const { totalCnt, usedCnt } = autoHuntingManager;
       const { adTipPanel } = neighbours;
       // Nobody watches for a chest that is still empty.
-      const canDouble = isClaim && !isEmpty && usedCnt < totalCnt;
+      const canDouble = isClaim && usedCnt < totalCnt && this.gathered >= 1000 * PERIOD;
       if (!canDouble || !PfApi.getMe().offersAds || !adTipPanel) {
         this.sendRpcNotice('7.14', { opttype: type, param });
         return;
@@ -140,8 +139,7 @@ export class AdventureManager extends ManagerBase {
     };
     // Whoever has no use for energy yet doesn't mind.
     const isWasted = MyLogicData.data.wealth.OrderEnergy + gain > othersManager.MaxEnergy;
-    const isAsked = (isWasted && SysRef.funcopenManager.sysAvailable(ORDERS)) || isMaxExp();
-    if (isAsked && !isEmpty) warnOfWaste(isClaim, go);
+    if ((isWasted && SysRef.funcopenManager.sysAvailable(ORDERS)) || isMaxExp()) warnOfWaste(isClaim, go);
     else go();
   }
 

@@ -242,17 +242,12 @@ test('no advertisement is offered for an empty chest', (game) => {
   expect([adTipPanel.isOpen, game.messages()]).toEqual([false, ['还没有可以领取的收益']]);
 });
 
-test('who is full of energy is warned of what a claim would waste, not before an empty chest', (game) => {
-  const { adventureManager } = SysRef;
+test('who is full of energy is warned of what a claim would waste, from the first second on', (game) => {
   game.player.gain('701009_9000');
   game.wait(1000);
-  adventureManager.checkEnergy2Battle();
-  game.wait(100);
-  expect([MessageBox.getMe().isOpen, game.messages()]).toEqual([false, ['还没有可以领取的收益']]);
-  game.wait(60_000);
-  adventureManager.checkEnergy2Battle();
-  game.wait(100);
-  expect(MessageBox.getMe().isOpen).toBe(true);
+  SysRef.adventureManager.checkEnergy2Battle();
+  game.shown(MessageBox.getMe());
+  expect(game.sent('7.14')).toEqual([]);
 });
 
 test('a lost battle leaves the stage as it is', (game) => {
