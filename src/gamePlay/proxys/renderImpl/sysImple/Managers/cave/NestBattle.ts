@@ -17,8 +17,6 @@ export class NestBattle {
   battleInsInfo: BossCaveLevelTpl | null = null;
   /** No fights are left, but the player may pay for one or is in it already. */
   canJoin = false;
-  /** Others have taken all places. */
-  isFull = false;
   /** What it takes once no fights are left. */
   token = 0;
   private _ui: yaoshouUI | null = null;
@@ -48,9 +46,6 @@ export class NestBattle {
     const seen = nests.showboss;
     if (!ui?.boxBattle.visible || !seen?.boss) {
       if (ui) ui.kill.visible = false;
-      // Nobody is kept out by what was known of another beast.
-      this.canJoin = true;
-      this.isFull = false;
       return;
     }
     const { bossid, finder, hardlv, nowhp, realm } = seen.boss;
@@ -80,7 +75,6 @@ export class NestBattle {
     this._renderFighters(seen, level);
     this._renderRest(seen, level, isDead);
     this._renderFights(seen, row, isFinder);
-    this.isFull = !this._isIn(seen) && seen.info.length >= level.maxFightNum;
   }
 
   private _renderFighters({ info }: SeenBoss, level: BossCaveLevelTpl): void {
@@ -108,14 +102,10 @@ export class NestBattle {
     else this._rest.stopCount();
   }
 
-  private _isIn({ info }: SeenBoss): boolean {
-    return info.some(({ damage }) => isSame(damage?.playerid, MyLogicData.roleOnlyId));
-  }
-
-  private _renderFights(seen: SeenBoss, { battleItem: [cost] }: BossCaveTpl, isFinder: boolean): void {
+  private _renderFights({ info }: SeenBoss, { battleItem: [cost] }: BossCaveTpl, isFinder: boolean): void {
     const ui = this._ui!;
     const { fightcount = 0 } = this._nests.playerinfo ?? {};
-    const isIn = this._isIn(seen);
+    const isIn = info.some(({ damage }) => isSame(damage?.playerid, MyLogicData.roleOnlyId));
     ui.hboxItem.visible = !isIn && fightcount > 0;
     ui.box_assistCost.visible = !isIn && fightcount <= 0;
     ui.lbl_current.text = `${fightcount}`;

@@ -9,8 +9,6 @@ import { BossCaveShare } from './BossCaveShare';
 import { eOperate, nestKey } from './nestRules';
 
 const TEAM = 32;
-/** Pays for a fight when those of the day are used up. */
-const FLAG = 652621;
 const nests = () => SysRef.bossCaveManager;
 
 const fight = (game: Game): void => {
@@ -173,26 +171,4 @@ test('the time that a fallen beast stays runs on while it is looked at', (game) 
   for (const nest of all) Object.assign(nest, { life: 0, endtime: game.player.now + 100 });
   game.wait(35_000);
   expect(screen.lbl_insTime.text).toMatch(/^00:01:0/);
-});
-
-test('no line-up is asked for where the player cannot fight', (game) => {
-  const screen = game.open(nests());
-  game.tap(screen.btnZhan);
-  const { playerinfo, showboss: found } = nests();
-  const other = { damage: { playerid: 9, damage: 1, fighttype: 0, lastfighttime: 0 }, info: null };
-  const answerTo = (fightcount: number, others: number) => {
-    const showboss = { ...found!, info: Array.from({ length: others }, () => other) };
-    game.receive('32.33', { operate: eOperate.SeeBoss, playerinfo: { ...playerinfo!, fightcount }, showboss });
-    game.tap(screen.btnChlg);
-    return [SysRef.cardFormatManager.isOpen, ...game.messages()];
-  };
-  expect(answerTo(1, 20)).toEqual([false, '巢里没有空位了，最后一个总留给找到它的人']);
-  game.player.pay(`${FLAG}_${game.player.count(FLAG)}`);
-  expect(answerTo(0, 0)).toEqual([false, '道具不足']);
-  // Whoever gets what was missing goes on at once.
-  SysRef.getWayTip.closeMe();
-  game.player.gain(`${FLAG}_1`);
-  game.wait(500);
-  game.tap(screen.btnChlg);
-  game.shown(SysRef.cardFormatManager);
 });

@@ -29,7 +29,6 @@ import { DomainTypeTpl } from './DomainTypeTpl';
 import { params } from './domainRules';
 import { held } from './held';
 import { neighbours } from './neighbours';
-import { pbTerritoryErrCode as Ret } from './pbTerritoryErrCode';
 import type { ShownCell } from './shownCell';
 import { isOwn } from './shownCell';
 
@@ -223,10 +222,7 @@ export class DomainListPanel extends ManagerBase<xunbao5UI> {
 
   private _protect(event: PointerInput): void {
     event.stopPropagation();
-    const { allDomain, isMaxProtect } = SysRef.domainManager;
-    if (isMaxProtect) SendMsgTools.messageLocalText(texts.most);
-    // Nobody looks for a bell that then protects nothing.
-    else if (!allDomain?.infos.length) SendMsgTools.msgByOper('31.59', Ret.pbTerritoryErrCode_EC_NOCELLS);
+    if (SysRef.domainManager.isMaxProtect) SendMsgTools.messageLocalText(texts.most);
     else AvoidPanel.getMe().openMe();
   }
 

@@ -153,9 +153,6 @@ test('a free cell is taken from its guardian: its heroes stay there, and it work
 test('a cell of somebody else brings a part of what it has gathered, and ends the own protection', (game) => {
   const map = goOut(game);
   game.player.gain(`${BELL}_1`);
-  // There is nothing to protect yet.
-  game.tap(map.boxTip);
-  expect([AvoidPanel.getMe().isOpen, game.messages().at(-1)]).toEqual([false, '你还没有占领领地']);
   challenge(game, 'box0');
   game.tap(map.boxTip);
   game.tap(game.shown(AvoidPanel.getMe()).btnConfirm);

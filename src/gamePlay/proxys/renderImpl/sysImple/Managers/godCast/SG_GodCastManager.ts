@@ -6,7 +6,6 @@ import {
   foesOf,
   GamePlayTpl,
   IntroPanel,
-  isBarred,
   ManagerBase,
   MessageBox,
   neighboursOf,
@@ -28,7 +27,7 @@ import { GodCastBuff01Box } from './GodCastBuff01Box';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
 import { GodCastBuffTips } from './GodCastBuffTips';
 import { GodCastTpl } from './GodCastTpl';
-import { BuffSide, buffStrips, FREE_CHALLENGES, NO_BUFF, PILLAR_FUNCTION, PillarCode, PillarOpt } from './pillarRules';
+import { BuffSide, buffStrips, FREE_CHALLENGES, NO_BUFF, PILLAR_FUNCTION, PillarOpt } from './pillarRules';
 import { SG_GodCastCmd } from './SG_GodCastCmd';
 import type { PillarBattle } from './SG_GodCastModelBox';
 import { SG_GodCastWipePanel } from './SG_GodCastWipePanel';
@@ -268,7 +267,6 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
   }
 
   private _reset(): void {
-    if (isBarred(!this.Ins.length && [SG_GodCastCmd.REQ_OPER, PillarCode.EC_RESET_UNSUCC])) return;
     const sure = (): void => this.sendRpcNotice(SG_GodCastCmd.REQ_OPER, { opt: PillarOpt.RESET, floor: this.Floor });
     MessageBox.showMsg(StrTools.toStr(RESET), sure);
   }

@@ -1,4 +1,4 @@
-import { MessageBox, SysRef } from '#game';
+import { SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { growHeroes } from '#test/growHeroes';
@@ -89,12 +89,6 @@ test('who has won a battle of the floor rests until the next one', (game) => {
     [true, false],
     true,
   ]);
-});
-
-test('who has won nothing on a floor yet isn’t asked whether to begin it anew', (game) => {
-  const { btnReset } = game.open(SysRef.sg_godCastManager);
-  game.tap(btnReset);
-  expect([MessageBox.getMe().isOpen, game.messages()]).toEqual([false, ['本层还没有挑战过，无需重置']]);
 });
 
 test('buffs stand around the middle, and places wait for those to come', () => {
