@@ -66,7 +66,8 @@ export class PaidPerks {
 
   pay(id: number, ordered: number): void {
     const yuan = fenOf(this._player, id) / YUAN;
-    if (dayOf(ordered) === this._player.today) this._paidToday += yuan;
+    // Also what was ordered yesterday: no other day would count it.
+    this._paidToday += yuan;
     if (cycleOf(dayOf(ordered)) === this._cycle) this._paidCycle += yuan;
     if (this._player.serverDay <= NEW_SERVER) this._paidNew += yuan;
     this.tell();
