@@ -146,8 +146,9 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
     this.renderPanel();
     const { iconList } = this._ui;
     const due = this.getIconList().findIndex(({ sign }) => this._waits(sign));
-    if (due >= 0 || iconList.selectedIndex < 0) iconList.selectedIndex = Math.max(0, due);
-    UITools.reveal(iconList, iconList.selectedIndex);
+    // Whoever comes back finds the hero whom they have left.
+    if (iconList.selectedIndex < 0) iconList.selectedIndex = Math.max(0, due);
+    UITools.reveal(iconList, due < 0 ? iconList.selectedIndex : due);
     this.selectChange();
   }
 

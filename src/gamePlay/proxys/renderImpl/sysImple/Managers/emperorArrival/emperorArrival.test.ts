@@ -1,4 +1,4 @@
-import { CardTableRwd, CretType, GetWayTip, SysRef, TICKET } from '#game';
+import { CardTableRwd, CretType, GetWayTip, SysRef, TICKET, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
@@ -13,6 +13,9 @@ const KNOCK = 187;
 const TASKS = 189;
 const GROWTH = 190;
 const SIX_YUAN = 1;
+/** A soul that heroes rise by, and the shop that sells some. */
+const SOUL = 206070;
+const SHOP = 1006;
 
 const open = <K extends 'hjjlGrowthGift' | 'hjjlMuBiao' | 'hjjlTask'>(game: Game, subType: number, tab: K) => {
   SysRef.huangZuJiangLinManager.jumpToBottomView(TYPE, subType);
@@ -100,6 +103,22 @@ test('each star of theirs brings a gift, and a pack that says why it is closed',
   expect(steps()[0]).toEqual([true, true, 0]);
   game.tap(panel.list.getCell(0)!, 'btnCost');
   expect(game.messages()).toEqual(['已售罄']);
+});
+
+test('whoever comes back from another window finds the hero whom they have left', (game) => {
+  game.player.gain(`${LAST}_1`);
+  const { iconList } = game.shown(open(game, GROWTH, 'hjjlGrowthGift'));
+  game.wait(300);
+  const other = (iconList.selectedIndex + 1) % 3;
+  game.tap(iconList.getCell(other)!);
+  GetWayTip.getMe().openID(SOUL);
+  const { listWay } = game.shown(GetWayTip.getMe());
+  game.tap(listWay.cells.find(({ dataSource }) => dataSource.way.id === SHOP)!, 'btnGoto');
+  game.shown(SysRef.shopManager);
+  UIStage.getMe().closeUIInStack();
+  game.wait(1000);
+  game.shown(SysRef.huangZuJiangLinManager.hjjlGrowthGift);
+  expect(iconList.selectedIndex).toBe(other);
 });
 
 test('knocking counts as one of its tasks', (game) => {
