@@ -36,9 +36,11 @@ export class LuckGod extends ActivityImpl<fushenUI> {
   }
 
   private _told(state: pbSyncCostYBRewardInfo): void {
+    const isNext = state.resettimes !== this._state?.resettimes;
     this._state = state;
     this._showMyth(true);
     if (this.isOpen) this.renderPanel();
+    if (this.isOpen && isNext) this._revealNext();
     this.checkTip();
   }
 
@@ -90,6 +92,11 @@ export class LuckGod extends ActivityImpl<fushenUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this.renderPanel();
+    this._revealNext();
+  }
+
+  /** The next reward to take. */
+  private _revealNext(): void {
     const next = this.tiers.findIndex(({ got }) => !got);
     UITools.reveal(this._ui.listItem, next);
   }

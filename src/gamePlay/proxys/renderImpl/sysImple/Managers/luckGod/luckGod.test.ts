@@ -68,6 +68,7 @@ test('spent jade brings rewards one after another, and those who buy jade begin 
   MythLuckGodPanel.getMe().closeMe();
 
   expect(panel.btnReset.disabled).toBe(true);
+  panel.listItem.scrollTo(6);
   SysRef.sendRpcNotice('28.65', { opttype: 2 });
   game.wait(300);
   game.closeRewards();
@@ -77,8 +78,8 @@ test('spent jade brings rewards one after another, and those who buy jade begin 
   game.wait(3100);
   game.tap(question.btnReset);
   game.wait(300);
-  // What was spent beyond the last reward counts on.
-  expect([panel.labYb.text, states()[0]]).toEqual(['1000', [true, false]]);
+  // What was spent beyond the last reward counts on, and the list begins anew.
+  expect([panel.labYb.text, states()[0], panel.listItem.scrollBar.value]).toEqual(['1000', [true, false], 0]);
   game.wait(7 * 24 * 3_600_000);
   const titles = postOf(player)
     .of(player)
