@@ -97,6 +97,13 @@ describe('lists', () => {
     expect(list.scrollBar.value).toBe(place);
   });
 
+  it('a list that was scrolled shows an entry just before those in sight', () => {
+    const list = build(9, { scroll: 'vertical', width: 50, height: 250, spaceY: 10 });
+    list.scrollTo(3);
+    UITools.reveal(list, 2);
+    expect(list.scrollBar.value).toBe(100);
+  });
+
   it('arrows show where the list can scroll', () => {
     const up = new Sprite();
     const down = new Sprite();

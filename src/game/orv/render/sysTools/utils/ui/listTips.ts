@@ -58,7 +58,8 @@ function show(this: object): void {
 
 /** For a list that opens: an entry beyond its edge comes into sight, with the one before it. -1 is none. */
 export function reveal<C extends Box>(list: List<C>, index: number): void {
-  if (index >= 0 && !list.getCell(index + 1)) list.scrollTo(Math.max(0, index - 1));
+  const before = Math.max(0, index - 1);
+  if (index >= 0 && !(list.getCell(before) && list.getCell(index + 1))) list.scrollTo(before);
 }
 
 /** The cells in view appear one after the other. */

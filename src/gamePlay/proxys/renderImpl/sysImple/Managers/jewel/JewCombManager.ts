@@ -69,7 +69,7 @@ export class JewCombManager extends ManagerBase<yibaohechengUI> {
     listRecipe.array = this._recipes.map((jCombTpl) => ({ jCombTpl }));
     const ready = this._recipes.findIndex(({ cost }) => !MyLogicData.isNotEnough(cost));
     listRecipe.selectedIndex = Math.max(0, ready);
-    UITools.reveal(listRecipe, ready);
+    UITools.reveal(listRecipe, listRecipe.selectedIndex);
     this._refresh();
   }
 
