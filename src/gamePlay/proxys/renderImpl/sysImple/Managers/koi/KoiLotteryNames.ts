@@ -6,12 +6,11 @@ import { placesFor, winnersFor } from './koiRules';
 /** Who won on which day. */
 export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
   private _days: readonly { readonly round: number; readonly places: ReturnType<typeof placesFor> }[] = [];
+  private _now = 0;
 
   constructor() {
     super(jinlizi1UI);
   }
-
-  private _now = 0;
 
   /** `round` is the present day, from 0 on. */
   open(totalBuy: number, round: number, days: number, log: readonly stLuckyFishLog[]): void {
