@@ -1,4 +1,4 @@
-import { ManagerBase, MyLogicData, StrTools, Texts, UIStage } from '#game';
+import { ManagerBase, UIStage } from '#game';
 import type { stRANK_get_info } from '#netData';
 import { shenzhupaihangUI } from '#views';
 
@@ -31,9 +31,6 @@ export class GodCastRankPanel extends ManagerBase<shenzhupaihangUI> {
   }
 
   private _render(): void {
-    const rows = this._info?.info ?? [];
-    const own = rows.find(({ name }) => name === MyLogicData.name);
-    this._ui.listRank.array = rows;
-    this._ui.labOwn.text = own ? `${own.rank}` : StrTools.getLocalText(Texts.UNRANKED);
+    this._ui.listRank.array = this._info?.info ?? [];
   }
 }

@@ -20,9 +20,5 @@ const row = (
 export default (
   <FullPanel title="守柱榜" coins={[]}>
     <FullList var="listRank" cell={row} gapY={8} empty="还没有人守住过" ink="cat" />
-    <picture skin="row-selected" width={678} height={72}>
-      <label {...place(24, 20, 120, 32)} tone="soft" text="我的名次" />
-      <label var="labOwn" {...place(196, 18, 240, 36)} size="name" bold tone="gain" />
-    </picture>
   </FullPanel>
 );
