@@ -1,10 +1,14 @@
 import { existsSync, readdirSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 /** Ms without use after which a folder goes: longer than any run that may still read it. */
 const FORGOTTEN = 30 * 60_000;
 const GONE = '.gone';
+/** On Windows a virus scanner may hold for a moment what was just written. The pause is in ms. */
+const TRIES = 10;
+const PAUSE = 100;
 
 declare global {
   /** Folders that this process makes at the moment: tools load this file several times. */
@@ -50,11 +54,13 @@ function remove(folder: string): void {
 async function finish(folder: string, make: (folder: string) => Promise<void>): Promise<void> {
   const unfinished = `${folder}-${process.pid}`;
   await make(unfinished);
-  try {
-    renameSync(unfinished, folder);
-  } catch (error) {
-    // Another run was faster.
-    if (!existsSync(folder)) throw error;
-    rmSync(unfinished, { recursive: true });
-  }
+  for (let left = TRIES; !existsSync(folder); await setTimeout(PAUSE))
+    try {
+      renameSync(unfinished, folder);
+      return;
+    } catch (error) {
+      if (!--left) throw error;
+    }
+  // Another run was faster.
+  rmSync(unfinished, { recursive: true, maxRetries: TRIES });
 }
