@@ -23,6 +23,10 @@ const PROGRAM = { renderer: 35, GPU: 10 };
 type Kind = keyof typeof PROGRAM;
 
 export default async function benchMemory(): Promise<Result[]> {
+  if (process.platform !== 'linux') {
+    console.log('What a phone holds is measured on Linux alone.');
+    return [];
+  }
   const looks = new Set(process.env.LOOK?.split(',').map(Number));
   const phone = await Phone.start();
   try {
