@@ -3,6 +3,7 @@ import bundleClient from '#test/setup/bundle';
 import { load } from '../load';
 import { Notice } from '../Notice';
 import { progress } from '../progress';
+import { canWalkBeside } from '../room';
 import type { Count } from './Count';
 import { drawOnDemand } from './drawOnDemand';
 import { findTests } from './findTests';
@@ -29,7 +30,7 @@ export default async function main(words: string[]): Promise<number> {
   const resources = finishResources();
   const walk = new Walk(Promise.all([prepareChromium(), resources]));
   const checks = [resources, checkTypes('.'), checkTypes('tools'), checkStyle()];
-  const tests = await runTests([], isCI, () => walk.begin());
+  const tests = await runTests([], isCI, () => canWalkBeside && walk.begin());
   const counts = [...(await Promise.all(checks)), tests, await walk.end()];
   const passed = counts.reduce((sum, count) => sum + count.passed, 0);
   const failed = counts.reduce((sum, count) => sum + count.failed, 0);

@@ -1,5 +1,5 @@
-import { cpus } from 'node:os';
 import { progress } from '../progress';
+import { players } from '../room';
 import type { Game } from './Game';
 import type { Visitor } from './Visitor';
 
@@ -41,8 +41,8 @@ export async function inspectPanels(
     }
     return visitor;
   };
-  // Most of their time they wait for something to come to rest. To come in takes as long as ten panels.
-  const others = Math.min(Math.ceil((cpus().length * 3) / 4), Math.ceil(left.length / 10)) - 1;
+  // To come in takes as long as ten panels.
+  const others = Math.min(players, Math.ceil(left.length / 10)) - 1;
   /** The others do without someone whom a busy machine keeps waiting. */
   const tooLate = (error: unknown): void => {
     if (left.length) findings.print(`One player less: ${error instanceof Error ? error.message : error}`);
