@@ -23,10 +23,7 @@ export function install() {
   }
   if (isInstalled()) return;
   console.log('Installing packages …');
-  const isWindows = process.platform === 'win32';
-  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    stdio: 'inherit',
-    shell: isWindows,
-  });
+  // On Windows npm is a script, which only a shell runs.
+  const { status } = spawnSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: 'inherit', shell: true });
   if (status !== 0) process.exit(status ?? 1);
 }
