@@ -1,5 +1,17 @@
 import { vi } from 'vitest';
-import { AdvFmtType, CardCamp, CardTool, Duty, fromBytes, GOLD, MessageBox, RDBinder, RDType, SysRef } from '#game';
+import {
+  AdvFmtType,
+  CardCamp,
+  CardTool,
+  CretType,
+  Duty,
+  fromBytes,
+  GOLD,
+  MessageBox,
+  RDBinder,
+  RDType,
+  SysRef,
+} from '#game';
 import type { Game, Mate } from '#test';
 import { expect, join, test } from '#test';
 import { growHeroes } from '#test/growHeroes';
@@ -317,4 +329,10 @@ test('whoever looks at the holder of a cell sees them under their new name, and 
   DomainChaPanel.getMe().closeMe();
   game.receive('31.67', {});
   expect(DomainChaPanel.getMe().isOpen).toBe(false);
+});
+
+test('no beast of a festival sits on a field', ({ player }) => {
+  const cells = player.table('mydb_SeizeTerritory_tbl');
+  const foes = cells.flatMap((cell) => Lands.of(player).strangerFor(player, cell).fighters);
+  expect(foes.map(({ cardid }) => cardid).filter(CretType.isMonster)).toEqual([]);
 });

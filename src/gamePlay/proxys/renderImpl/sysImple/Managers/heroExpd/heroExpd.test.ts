@@ -1,4 +1,4 @@
-import { BackPrevTip2, ChlgRwdPanel, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import { BackPrevTip2, ChlgRwdPanel, CretType, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { growHeroes } from '#test/growHeroes';
@@ -319,4 +319,13 @@ test('a guest from the tavern has everywhere the power that the tavern names', (
   const highest = player.table('mydb_cardobj_tbl').find((row) => row['星级|d'] === 16)!['英雄ID|d'];
   for (const hero of [...player.heroes.keys()]) player.updateHero({ cardonlyid: hero, cardid: highest, lev: 300 });
   expect(guestNow().power).toBeGreaterThan(300_000);
+});
+
+test('only heroes wait in taverns, no beast of a festival', ({ player }) => {
+  const sixStars = player.table('mydb_cardobj_tbl').find((row) => row['星级|d'] === 6)!['英雄ID|d'];
+  for (const cardonlyid of player.heroes.keys()) player.updateHero({ cardonlyid, cardid: sixStars, lev: 100 });
+  const met = new Set<number>();
+  for (let visit = 0; visit < 200; visit++)
+    for (const { cardid } of guestsFor(player, () => visit).values()) met.add(cardid);
+  expect([...met].filter(CretType.isMonster)).toEqual([]);
 });

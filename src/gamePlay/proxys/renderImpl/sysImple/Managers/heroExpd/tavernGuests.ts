@@ -1,5 +1,5 @@
 import type { Guest, Player } from '#sample';
-import { rankAt } from '#sample';
+import { heroForms, rankAt } from '#sample';
 import { takeOne } from '#src/game/orv/render/sysTools/utils/oneOf';
 import { equipped } from './guestGear';
 import { LEAST_LEVEL } from './marchRules';
@@ -12,7 +12,7 @@ const USUAL_STAR = 5;
 
 /** Heroes about as strong as the player's fourth. */
 export function guestsFor(player: Player, newId: () => number): ReadonlyMap<number, TavernGuest> {
-  const forms = player.table('mydb_cardobj_tbl');
+  const forms = heroForms(player);
   const heroes = [...player.heroes.values()].sort((a, b) => b.lev - a.lev);
   const model = heroes[GUESTS] ?? heroes.at(-1);
   const star = forms.find((form) => form['英雄ID|d'] === model?.cardid)?.['星级|d'] ?? USUAL_STAR;

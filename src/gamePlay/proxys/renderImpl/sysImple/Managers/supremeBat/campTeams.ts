@@ -1,11 +1,9 @@
 import type { Person, Player } from '#sample';
-import { isDeputy } from '#sample';
+import { heroForms, isDeputy } from '#sample';
 
 const HEROES = 6;
 /** Ids of forms are their hero's sign times this, and their star. */
 const FORM = 100;
-/** From here on they are guests of festivals. */
-const GUESTS = 10_000;
 
 const campOf = (player: Player, cardid: number): number => player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1;
 
@@ -34,8 +32,8 @@ export function strongestOf(
 
 /** Whoever fights for a camp comes with its heroes: robots, too. They stay as strong as they are. */
 export function robotOfCamp(player: Player, robot: Person, camp: number): Person {
-  const forms = player.table('mydb_cardobj_tbl').filter((row) => row['阵营|d'] === camp);
-  const signs = [...new Set(forms.map((row) => row['英雄标识|d']))].filter((sign) => sign < GUESTS);
+  const forms = heroForms(player).filter((row) => row['阵营|d'] === camp);
+  const signs = [...new Set(forms.map((row) => row['英雄标识|d']))];
   const fighters = robot.fighters.map((fighter, i) => {
     const sign = signs[(Number(robot.id) + i) % signs.length];
     const own = forms.filter((row) => row['英雄标识|d'] === sign);

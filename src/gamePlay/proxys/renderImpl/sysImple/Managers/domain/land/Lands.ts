@@ -1,5 +1,5 @@
 import type { OwnLine, Person, Player, Row } from '#sample';
-import { isPlayer, lookOf } from '#sample';
+import { heroForms, isPlayer, lookOf } from '#sample';
 import type { Working } from '../domainRules';
 import { foundAfter, settlements } from '../domainRules';
 
@@ -91,8 +91,7 @@ export class Lands {
     return player.known(`territory heroes ${area}`, () => {
       const camps = player.row('mydb_Territory_tbl', area)?.['上阵英雄限制|s'].split('|').map(Number) ?? [];
       const kinds = new Map(
-        player
-          .table('mydb_cardobj_tbl')
+        heroForms(player)
           .toReversed()
           .filter((row) => camps.includes(row['阵营|d']))
           .map((row) => [Math.floor(row['英雄ID|d'] / HEROES_A_KIND), row['英雄ID|d']]),
