@@ -58,11 +58,12 @@ export default (
       </Row>
       <Row gap={14}>
         <list var="listRmb" cell={itemCell} columns={4} gapX={8} width={424} />
-        <Column grow gap={4}>
-          <label var="imgAct" tone="gain" bold text="特权生效中" />
-          <label var="labPrivTime" size="second" tone="soft" />
-        </Column>
-        <PriceButton var="bthBuy" small width={150} />
+        {/* One of the two shows. */}
+        <box grow height={72}>
+          <label var="imgAct" left={0} right={0} top={0} tone="gain" bold textAlign="center" text="特权生效中" />
+          <label var="labPrivTime" left={0} right={0} top={34} size="second" tone="soft" textAlign="center" />
+          <PriceButton var="bthBuy" small right={0} top={0} width={150} />
+        </box>
       </Row>
     </Card>
     <Card var="boxMonthCard" title="贵客月卡">
