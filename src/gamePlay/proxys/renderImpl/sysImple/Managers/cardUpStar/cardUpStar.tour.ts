@@ -10,7 +10,9 @@ const REVEAL = 4000;
 const hero = (id: number) => CardTool.getCardsById(id)[0];
 
 export default {
-  CardStarBag: () => {
+  CardStarBag: async () => {
+    CardPanel.getMe().openCard(hero(RISES));
+    await until(() => CardPanel.getMe().isOpen);
     SysRef.cardStarBag.initData(1);
     SysRef.cardStarBag.showMe({ index: 0, onlyid: hero(RISES).OnlyID, count: 2, star: 5, open: true });
   },
