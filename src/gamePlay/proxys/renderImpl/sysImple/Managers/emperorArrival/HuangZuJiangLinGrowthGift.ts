@@ -143,13 +143,14 @@ export class HuangZuJiangLinGrowthGift extends ActivityImpl<tongxingliUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this.renderPanel();
     const { iconList } = this._ui;
-    const due = this.getIconList().findIndex(({ sign }) => this._waits(sign));
+    const heroes = this.getIconList();
+    const due = heroes.findIndex(({ sign }) => this._waits(sign));
+    iconList.array = heroes;
     // Whoever comes back finds the hero whom they have left.
     if (iconList.selectedIndex < 0) iconList.selectedIndex = Math.max(0, due);
+    else this.selectChange();
     UITools.reveal(iconList, due < 0 ? iconList.selectedIndex : due);
-    this.selectChange();
   }
 
   protected override renderPanel(): void {

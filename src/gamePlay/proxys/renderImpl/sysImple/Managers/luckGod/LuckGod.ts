@@ -39,8 +39,10 @@ export class LuckGod extends ActivityImpl<fushenUI> {
     const isNext = state.resettimes !== this._state?.resettimes;
     this._state = state;
     this._showMyth(true);
-    if (this.isOpen) this.renderPanel();
-    if (this.isOpen && isNext) this._revealNext();
+    if (this.isOpen) {
+      this.renderPanel();
+      if (isNext) this._revealNext();
+    }
     this.checkTip();
   }
 

@@ -58,8 +58,10 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   private _told(info: pbEggDrawSync): void {
     const isNext = info.round !== this.eggDrawInfo.round;
     this.eggDrawInfo = info;
-    if (this.isOpen) this.renderPanel();
-    if (this.isOpen && isNext) this._revealPrize();
+    if (this.isOpen) {
+      this.renderPanel();
+      if (isNext) this._revealPrize();
+    }
     this.checkTip();
   }
 

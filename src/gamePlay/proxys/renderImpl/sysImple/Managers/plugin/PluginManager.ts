@@ -1,6 +1,5 @@
 import { localStore } from '#engine';
 import { eTeQuanType, ManagerBase, openPanel, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
-import { PfApi } from '#src/pf/PfApi';
 import { cheatUI } from '#views';
 import { PluginCmd } from './PluginCmd';
 import { PluginTpl } from './PluginTpl';
@@ -24,7 +23,8 @@ export class PluginManager extends ManagerBase<cheatUI> {
 
   /** Without its privilege, where none can be bought. */
   override get isShut(): boolean {
-    return !PfApi.getMe().canPay() && !SysRef.spMallManager.isPrivilegeActivated(eTeQuanType.ETQT_PLUG);
+    const { spMallManager } = SysRef;
+    return spMallManager.isShut && !spMallManager.isPrivilegeActivated(eTeQuanType.ETQT_PLUG);
   }
 
   /** `isFree` asks for the action for all. */
