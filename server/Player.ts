@@ -231,9 +231,7 @@ export interface Player extends Person {
   displayOf(hero: stSingleCardInfo): Partial<pbDisPlayFormationSingle>;
   /** A feature lends it another level or star for now: its own can't grow meanwhile. */
   isLifted(cardonlyid: number): boolean;
-  /** A feature has it at work. */
-  isHeld(cardonlyid: number): boolean;
-  /** Where that is. */
+  /** Where a feature has it at work. */
   workOf(cardonlyid: number): Work | undefined;
   /** A contest runs on a line-up: it may not change. */
   isFixed(team: number): boolean;

@@ -267,8 +267,6 @@ export const TierEnd = ({ bar = '护阶' }: { bar?: string }): SceneElement => (
 
 interface MeetingProps extends Root {
   title: string;
-  /** Field of the button that closes. */
-  back?: string;
   /** How many fights decide. */
   bouts?: number;
   /** The height below them. */
@@ -280,7 +278,6 @@ interface MeetingProps extends Root {
 
 /** Two who are about to meet on the bridge, and below them the fights that decide: fill `listBout`, and put buttons into it. */
 export const MeetingPanel = ({
-  back = 'btnClose',
   bouts = 3,
   children,
   foot = 164,
@@ -323,7 +320,7 @@ export const MeetingPanel = ({
       {who('Mine')}
       {who('Theirs')}
       <picture skin="shade-top" width={stage.width} height={150} />
-      <Button var={back} skin="btn-back" x={14} y={14} />
+      <Button var="btnClose" skin="btn-back" x={14} y={14} />
       <TitlePlate text={title} />
       <box left={0} right={0} bottom={0} height={sheet} ground="paper">
         <picture skin="panel" {...whole} />

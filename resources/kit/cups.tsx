@@ -49,7 +49,6 @@ export const OnStage = ({ art }: { art: Stage }): SceneElement => (
  */
 export const CupPage = ({
   art,
-  children,
   closed,
   period,
   steps,
@@ -57,7 +56,6 @@ export const CupPage = ({
   art: Stage;
   /** Names of its four parts. */
   steps: readonly string[];
-  children?: Common['children'];
   /** What stands there instead while it rests. */
   closed?: SceneElement;
   period: SceneElement;
@@ -103,7 +101,6 @@ export const CupPage = ({
       <Door var="btnBarrage" x={596} mark="entry-chat" label="弹幕" />
     </box>
     <Help free var="btnIntro" x={624} y={-192} />
-    {children}
   </Page>
 );
 
@@ -146,18 +143,15 @@ export const RaceSide = ({ as: Cell = ChapionRaceBox, foe, children, ...props }:
 
 /** Two who meet in a tournament, with their line-ups: `extra` more room below them for what you put there. */
 export const RaceDialog = ({
-  back,
   children,
   extra,
   title,
 }: {
-  back?: SceneElement;
   children?: Common['children'];
   extra: number;
   title: string;
 }): SceneElement => (
   <PlacedDialog width={734} height={506 + extra} title={title} titleVar="labPanelTitle">
-    {back}
     <label var="imgRound" {...place(56, 88, 110, 40)} size="name" bold />
     <label var="imgGrade" {...place(166, 88, 90, 40)} size="name" bold />
     <label var="labbg" bgColor="#101425" {...place(266, 91, 140, 34)} alpha={0.8} color="#EDEEF0" />

@@ -51,8 +51,6 @@ interface RankingProps extends Root {
   title: string;
   /** The class of the first three, `box0` to `box2`: `RankTop3Cell` if not given. */
   as?: TopCell;
-  /** Field of the button that closes. */
-  back?: string;
   children?: Common['children'];
 }
 
@@ -62,7 +60,6 @@ interface RankingProps extends Root {
  */
 export const RankingPanel = ({
   as,
-  back = 'btnClose',
   children,
   pictures = [],
   title,
@@ -75,7 +72,7 @@ export const RankingPanel = ({
     {plinth(as, 3, 498, 502, 1.1, 280, pictures[2])}
     {plinth(as, 1, 260, 446, 1.3, 280, pictures[0])}
     <picture skin="shade-top" width={stage.width} height={150} />
-    <Button var={back} skin="btn-back" x={14} y={14} />
+    <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <TitlePlate text={title} />
     <picture skin="panel" left={0} right={0} top={686} bottom={0} />
     <box flow="column" gap={gaps.rows} left={gaps.margin} right={gaps.margin} top={712} bottom={32}>
@@ -98,7 +95,6 @@ const SUMMIT = { width: 900, height: 1080 };
 /** The first three alone, on high plinths. With `honours` others can worship them: `btnWorship0`, how often `labWorship0`. */
 export const PodiumPanel = ({
   as,
-  back = 'btnClose',
   children,
   honours = false,
   sheet,
@@ -151,7 +147,7 @@ export const PodiumPanel = ({
       </box>
       <picture skin="panel" left={0} right={0} bottom={0} height={sheet} />
       <picture skin="shade-top" width={stage.width} height={150} />
-      <Button var={back} skin="btn-back" x={14} y={14} />
+      <Button var="btnClose" skin="btn-back" x={14} y={14} />
       <TitlePlate text={title} />
       <box
         flow="column"

@@ -53,13 +53,12 @@ const flag = (name: string, x: number): SceneElement => (
 );
 
 /** A terrace of 750 x 940 on which two line-ups face each other: its `dataSource` is a `Bout`. */
-const VersusStage = ({ children, ...props }: Common): SceneElement => (
+const VersusStage = (props: Common): SceneElement => (
   <LineUpsBox left={0} width={750} height={940} ground="ink" mouseThrough {...props}>
     <picture skin="ui/contest/versusGround.webp" {...whole} />
     {flag('flagMine', 32)}
     {flag('flagTheirs', 622)}
     {[0, 3, 1, 4, 2, 5].flatMap((i) => [fighter('mine', i), fighter('theirs', i)])}
-    {children}
   </LineUpsBox>
 );
 

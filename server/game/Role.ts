@@ -436,10 +436,6 @@ export class Role implements Player {
     return this._heroes.isLifted(cardonlyid);
   }
 
-  isHeld(cardonlyid: number): boolean {
-    return !!this.workOf(cardonlyid);
-  }
-
   workOf(cardonlyid: number): Work | undefined {
     for (const sample of this._samples.with('holds')) {
       const work = sample.holds?.(cardonlyid);

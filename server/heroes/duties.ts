@@ -50,9 +50,9 @@ export function busyCode(player: Player, ids: readonly number[], use: HeroUse = 
 }
 
 /** Whether heroes can stand side by side: those who serve another one don't fight, and of two that are linked one rests. */
-export function areFree(player: Player, ids: readonly number[], use: HeroUse = 'fight'): boolean {
+export function areFree(player: Player, ids: readonly number[]): boolean {
   const links = ids.flatMap((id) => player.heroes.get(id)?.LianJieOnlyid || []);
-  return new Set(links).size === links.length && !ids.some((id) => dutyOf(player, id, use));
+  return new Set(links).size === links.length && !ids.some((id) => dutyOf(player, id, 'fight'));
 }
 
 /**

@@ -1,4 +1,4 @@
-import { cream, gold, ink, oldGold } from '../palette';
+import { cream, gold, oldGold } from '../palette';
 import { front, lantern, roof } from '../scene/architecture';
 import { cranes, mistBand, peak } from '../scene/landscape';
 import { at, dot, fill, line, oval, place, ring } from '../svg';
@@ -77,14 +77,6 @@ const lamp =
         line('M28 34H62M28 84H62M45 34V84M36 34C28 50 28 68 36 84M54 34C62 50 62 68 54 84', '#A9B8BC', 1.6, 0.7) +
         line('M45 84V100', oldGold, 2.4, 0.7);
 
-/** The crown that waits for whoever is left. */
-const crown: Painter = (w) =>
-  dot(60, 60, 58, w.glow('#FFE9A8', 0.9)) +
-  fill('M22 84L14 34L40 54L60 20L80 54L106 34L98 84Z', w.down('#FFE9A8', oldGold)) +
-  fill('M22 84H98V96H22Z', w.down('#F2C25A', '#9A6A1E')) +
-  [14, 60, 106].map((x, i) => dot(x, i === 1 ? 18 : 32, 6, '#CF4343')).join('') +
-  line('M22 84L14 34L40 54L60 20L80 54L106 34L98 84Z', ink, 1.6, 0.4);
-
 export const championPictures = {
   championStage: [
     [WIDE, HIGH],
@@ -121,5 +113,4 @@ export const championPictures = {
   ],
   championLampOn: [[90, 120], lamp(true)],
   championLampOff: [[90, 120], lamp(false)],
-  championCrown: [[120, 120], crown],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

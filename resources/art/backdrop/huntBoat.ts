@@ -25,12 +25,10 @@ const hold =
       line('M58 92L70 26C72 18 80 14 88 14H172C180 14 188 18 190 26L202 92', gold, 4) +
       line('M104 16L98 90M156 16L162 90', gold, 5) +
       fill('M66 90L78 34H182L194 90Z', '#2A1A22', 0.55) +
-      (share > 0
-        ? fill(
-            at`M56 116C62 ${heap + 22} 96 ${heap} 130 ${heap - 4}C164 ${heap} 198 ${heap + 22} 204 116Z`,
-            w.down('#FFF0B0', '#FFC24A', '#D98F2A'),
-          )
-        : '') +
+      fill(
+        at`M56 116C62 ${heap + 22} 96 ${heap} 130 ${heap - 4}C164 ${heap} 198 ${heap + 22} 204 116Z`,
+        w.down('#FFF0B0', '#FFC24A', '#D98F2A'),
+      ) +
       coins.map(([x, y]) => oval(x, y, 13, 8, '#FFE79A') + ellipse(x, y, 13, 8, oldGold, 2, 0.9)).join('') +
       (share > 0.4 ? gems : '') +
       // The chest.
@@ -51,7 +49,6 @@ const hold =
   };
 
 export const huntPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
-  huntHold0: [[260, 220], hold(0)],
   huntHold1: [[260, 220], hold(0.3)],
   huntHold2: [[260, 220], hold(0.66)],
   huntHold3: [[260, 220], hold(1)],

@@ -1,5 +1,5 @@
 import { cloudLine } from '../cloud';
-import { cinnabar, gold } from '../palette';
+import { gold } from '../palette';
 import { roof } from '../scene/architecture';
 import { mistBand, peak } from '../scene/landscape';
 import { bamboo } from '../scene/plants';
@@ -161,80 +161,6 @@ export const kilnPictures: Readonly<Record<string, readonly [readonly [number, n
       })
     );
   }),
-  kilnJar: [
-    [240, 240],
-    (w) =>
-      dot(120, 124, 112, w.glow('#8FF2FF', 0.7)) +
-      place(
-        'translate(120 128)',
-        fill(
-          'M-60 -44C-108 -18 -106 62 -56 92H56C106 62 108 -18 60 -44Z',
-          w.slant('#D6FFF4', '#63C2BC', '#227288', '#123A58'),
-        ),
-        fill('M-56 92C-92 70 -102 30 -92 0C-60 46 30 74 92 34C86 60 76 80 56 92Z', '#0F3A56', 0.4),
-        line('M-97 22C-60 44 60 44 97 22M-95 32C-60 54 60 54 95 32', gold, 2.8),
-        line('M-48 -4Q-34 8 -20 -4M20 -4Q34 8 48 -4', '#0B2A3E', 5),
-        line('M-7 12Q0 17 7 12', '#0B2A3E', 4),
-        oval(-52, 12, 10, 5, '#FF9A8A', 0.6),
-        oval(52, 12, 10, 5, '#FF9A8A', 0.6),
-        line('M-78 -14C-90 10 -88 40 -74 62', '#FFFFFF', 6, 0.6),
-        fill(
-          'M-66 -40C-84 -22 -62 -14 -52 -24C-44 -8 -24 -8 -16 -20C-8 -6 12 -6 18 -20C28 -8 46 -10 52 -24C64 -14 84 -22 66 -40L48 -74C30 -96 -30 -96 -48 -74Z',
-          w.down('#FF8A6E', cinnabar, '#8A2230'),
-        ),
-        line('M-58 -48C-30 -36 30 -36 58 -48', gold, 6),
-        dot(0, -40, 9, gold),
-        line('M-4 -34L-16 -8M4 -34L12 -10', gold, 3.4),
-        line(
-          'M-36 -76C-28 -62 -30 -54 -34 -48M8 -86C12 -70 12 -56 8 -44M38 -74C34 -62 36 -56 40 -48',
-          '#8A2230',
-          2.2,
-          0.7,
-        ),
-        // It breathes.
-        line('M76 -82H94L76 -64H94', '#E9FFFF', 5),
-        line('M100 -106H112L100 -93H112', '#E9FFFF', 4, 0.8),
-      ),
-  ],
-  kilnLamp: [
-    [240, 240],
-    (w) =>
-      dot(120, 104, 104, w.glow('#FFC25A', 1)) +
-      place(
-        'translate(120 96)',
-        fill(
-          'M-2 74C-62 68 -72 16 -46 -26C-42 -4 -30 -2 -24 -18C-28 -54 -2 -74 14 -92C12 -56 54 -44 58 6C62 46 38 72 -2 74Z',
-          w.down('#FFE08A', '#FF9A3A', '#F0603A'),
-        ),
-        fill(
-          'M0 74C-36 68 -44 34 -28 6C-18 18 -8 6 -4 -12C6 -24 12 -34 14 -44C22 -16 42 -4 40 28C38 56 24 70 0 74Z',
-          w.down('#FFF5C2', '#FFD16D', '#FFB04A'),
-        ),
-        line('M-20 26Q-12 14 -4 26M12 26Q20 14 28 26', '#7A2A1E', 5),
-        fill('M-12 38Q4 44 22 38Q16 60 4 60Q-8 58 -12 38Z', '#A12A2A'),
-        fill('M-7 41Q4 45 17 41L15 46Q4 49 -5 46Z', '#FFFBEA'),
-        oval(-24, 38, 7, 4, '#FF7A5A', 0.8),
-        oval(34, 38, 7, 4, '#FF7A5A', 0.8),
-        line('M0 70V90', '#5A2A1E', 6),
-        fill(
-          'M-78 74C-52 92 52 92 78 74C74 104 44 118 0 118C-44 118 -74 104 -78 74Z',
-          w.across('#8A6420', '#F0C969', '#FFF1BE', '#E3B552', '#8A6420'),
-        ),
-        oval(0, 76, 78, 11, '#6B3A1E'),
-        ellipse(0, 76, 78, 11, '#FFF1BE', 3),
-        fill('M-24 116H24L34 134H-34Z', w.across('#8A6420', '#FFF1BE', '#8A6420')),
-        line('M-60 96C-30 108 30 108 60 96', '#8A5A1E', 2.4, 0.8),
-        dot(0, 102, 6, cinnabar),
-      ),
-  ],
-  kilnCoal: [
-    [60, 60],
-    (w) =>
-      dot(30, 32, 28, w.glow('#FFB04A', 0.8)) +
-      flame(w, 29, 50, 0.52) +
-      fill('M10 46L20 38L32 42L44 37L52 47L44 56H16Z', w.down('#6B4A5A', '#2A1A2E')) +
-      line('M18 48L28 46M34 51L44 46', '#FF9A3A', 2.4),
-  ],
   kilnStand: [[240, 190], stand(['#BFD9D6', '#6E98A2', '#2A4658'], '#DEC580', '#E9FFFF')],
   kilnStandHot: [[240, 190], stand(['#FFE3B4', '#D08A5A', '#5E3040'], gold, '#FFFBEA')],
 };

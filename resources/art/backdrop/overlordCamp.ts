@@ -1,4 +1,4 @@
-import { cinnabar, cream, gold } from '../palette';
+import { cream, gold } from '../palette';
 import { lantern, roof } from '../scene/architecture';
 import { mistBand, peak } from '../scene/landscape';
 import { pine, rock } from '../scene/plants';
@@ -80,15 +80,6 @@ const spot: Painter = () =>
     return line(at`M${on(a)[0]} ${on(a)[1]}L${on(b)[0]} ${on(b)[1]}`, gold, 2.6);
   }).join('');
 
-/** The awning of the stall in which everything of the run is laid out. */
-const stall: Painter = (w) =>
-  fill('M0 0H750V700H0Z', w.down('#6A3A3C', '#3A2230', '#2E1B2C', '#2E1B2C')) +
-  fill('M0 14H750V60H0Z', w.fadeDown('#17101C', 0.6, 0)) +
-  Array.from({ length: 16 }, (_, i) =>
-    fill(at`M${i * 47 - 1} 0H${i * 47 + 46}V16A23.5 16 0 0 1 ${i * 47 - 1} 16Z`, i % 2 ? '#FFF1CC' : cinnabar),
-  ).join('') +
-  line('M0 2H750', gold, 4);
-
 /** The tower that has heroes of its own, and the camp before it. */
 export const overlordPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   overlordCamp: [[750, 1625], camp],
@@ -97,5 +88,4 @@ export const overlordPictures: Readonly<Record<string, readonly [readonly [numbe
   overlordPast: [[320, 150], storey('past')],
   overlordFire: [[160, 160], fire],
   overlordSpot: [[120, 50], spot],
-  overlordStall: [[750, 700], stall],
 };

@@ -215,18 +215,14 @@ const mapPart =
     );
   };
 
-const SMALL = 5;
 const letters = 'abcdefghi';
 
-/** The map in pieces, from the upper left, and the whole of it small. */
-export const realmsMap: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
-  ...Object.fromEntries(
-    [...letters].flatMap((letter, row) =>
-      Array.from({ length: WIDE / TILE }, (_, column) => [
-        `map_${letter}${column + 1}_xianmeng`,
-        [[TILE, TILE], mapPart(column * TILE, row * TILE, TILE, TILE)] as const,
-      ]),
-    ),
+/** The map in pieces, from the upper left. */
+export const realmsMap: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = Object.fromEntries(
+  [...letters].flatMap((letter, row) =>
+    Array.from({ length: WIDE / TILE }, (_, column) => [
+      `map_${letter}${column + 1}_xianmeng`,
+      [[TILE, TILE], mapPart(column * TILE, row * TILE, TILE, TILE)] as const,
+    ]),
   ),
-  realmsSmall: [[WIDE / SMALL, HIGH / SMALL], (w) => place(`scale(${1 / SMALL})`, mapPart(0, 0, WIDE, HIGH)(w))],
-};
+);

@@ -14,12 +14,12 @@ export class Altar implements Track {
   grow(): void {
     const { heroes, role } = this._keeper;
     const ready = heroes.all
-      .filter((hero) => heroes.starOf(hero) >= LEAST_STAR && !role.isHeld(hero.cardonlyid))
+      .filter((hero) => heroes.starOf(hero) >= LEAST_STAR && !role.workOf(hero.cardonlyid))
       .sort((a, b) => heroes.starOf(b) - heroes.starOf(a));
     for (const hero of ready) {
       const { cardonlyid: onlyid } = hero;
       const asked = { mType: ConferOper.PLACE, camp: heroes.campOf(hero), onlyid };
-      for (const index of PLACES) if (!role.isHeld(onlyid)) this._keeper.ask('2.130', { ...asked, index });
+      for (const index of PLACES) if (!role.workOf(onlyid)) this._keeper.ask('2.130', { ...asked, index });
     }
   }
 }

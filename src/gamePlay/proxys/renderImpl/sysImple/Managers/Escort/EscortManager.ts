@@ -403,7 +403,6 @@ export class EscortManager extends ManagerBase<junxuUI> {
         clanname,
         quality: this._quality,
         robbedcount: 0,
-
         escortendtick: Math.round(MyLogicData.data.srvSysSec) + taskTime,
         assistname: this.assistant?.cretName ?? '',
         headid: 0,

@@ -68,7 +68,7 @@ test('heroes on the altar strengthen their camp as the server counts it, and nob
   expect(power(second)).toBeGreaterThan(before);
   expect(power(second)).toBe(Math.round(player.powerOf(second)));
   const card = CardTool.getCard(there)!;
-  expect([altar.isUnSet(card), card.disOper(), player.isHeld(there)]).toEqual([false, 9, true]);
+  expect([altar.isUnSet(card), card.disOper(), player.workOf(there)]).toEqual([false, 9, 'altar']);
 
   // A copy brings stars, and nothing else.
   const rest = [first, second, copy].filter((id) => id !== there);

@@ -145,7 +145,7 @@ test('a free cell is taken from its guardian: its heroes stay there, and it work
   expect([SysRef.domainManager.isFighting(busy), SysRef.domainManager.isFight(busy)]).toEqual([true, true]);
   // Nothing else may use them up meanwhile, and whoever wants to is led here.
   const guard = CardTool.getCards().find((card) => card.disOper() === Duty.ON_LAND)!;
-  expect([SysRef.domainManager.isFight(guard.OnlyID), game.player.isHeld(guard.OnlyID)]).toEqual([true, true]);
+  expect([SysRef.domainManager.isFight(guard.OnlyID), game.player.workOf(guard.OnlyID)]).toEqual([true, 'land']);
   MyDomainPanel.getMe().closeMe();
   guard.disOper(true);
   game.tap(game.shown(MessageBox.getMe()).btnSure);

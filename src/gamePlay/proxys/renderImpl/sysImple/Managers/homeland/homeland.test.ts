@@ -95,7 +95,7 @@ test('who works in a building adds to it, and is kept until the player calls the
   game.tap(picker.cardList.getCell(at)!, 'upBth');
   game.wait(100);
   expect(HomeLandTools.getOutPutNum(row)).toBeGreaterThan(alone);
-  expect([hero.disOper() > 0, game.player.isHeld(hero.OnlyID)]).toEqual([true, true]);
+  expect([hero.disOper() > 0, game.player.workOf(hero.OnlyID)]).toEqual([true, 'home']);
   // The next one takes the next free place.
   const free = picker.listCard.array.findIndex(({ info, lock }) => lock && !info);
   expect(picker.listCard.selectedIndex).toBe(Math.max(0, free));

@@ -64,13 +64,13 @@ test('a pet comes for its pieces, once, and shares its hero and its bonds with t
   SysRef.conferGodManager.reqOn(1, 0, busy);
   game.wait(100);
   ask(game, '13.68', { ntype: OX, cardonlyid: busy });
-  expect([player.isHeld(busy), pet.actPets[OX].cardonlyid]).toEqual([true, 0]);
+  expect([player.workOf(busy), pet.actPets[OX].cardonlyid]).toEqual(['altar', 0]);
   // Work at home leaves room for one.
   const worker = 900_001;
   player.updateHero({ cardonlyid: worker, cardid: 100109, lev: 80 });
   ask(game, '2.206', { building: 4, operate: 3, param1: worker, param4: 0 });
   ask(game, '13.68', { ntype: OX, cardonlyid: worker });
-  expect([player.isHeld(worker), pet.actPets[OX].cardonlyid]).toEqual([true, worker]);
+  expect([player.workOf(worker), pet.actPets[OX].cardonlyid]).toEqual(['home', worker]);
   player.removeHeroes([cardonlyid]);
   game.wait(100);
   expect([pet.actPets[FOX].cardonlyid, pet.getPetByCard(cardonlyid)]).toEqual([0, null]);
@@ -242,7 +242,7 @@ test('a hero that can have no pet says so, before any pet is taken off', (game) 
   game.confirm();
   game.wait(100);
   // The question had the way out.
-  expect(game.player.isHeld(busy)).toBe(false);
+  expect(game.player.workOf(busy)).toBeUndefined();
   panel.listPet.selectedIndex = panel.listPet.array.findIndex(({ cardOnlyid }) => !cardOnlyid);
   game.tap(panel.btnSure);
   game.wait(300);

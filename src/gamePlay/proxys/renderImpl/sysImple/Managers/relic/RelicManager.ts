@@ -257,10 +257,9 @@ export class RelicManager extends ManagerBase<shenqiUI> {
     _ui.btnNext.visible = index < RELICS.length;
     _ui.boxOper.visible = _ui.boxActs.visible = isActive;
     _ui.boxUnOper.visible = !isActive;
-    _ui.imgSkill.resID = SkillTpl.queryByIDNLevel(tpl.skill)?.resID
-      ? `${SkillTpl.queryByIDNLevel(tpl.skill)!.resID}.png`
-      : '';
-    _ui.labSkill.text = SkillTpl.queryByIDNLevel(tpl.skill)?.name ?? '';
+    const skill = SkillTpl.queryByIDNLevel(tpl.skill);
+    _ui.imgSkill.resID = skill?.resID ? `${skill.resID}.png` : '';
+    _ui.labSkill.text = skill?.name ?? '';
     _ui.imgTipEmblem.visible = isActive && RelicEmblemManager.getMe().checkTip(relic);
     this._renderList();
     this._renderFusion();

@@ -112,10 +112,10 @@ test('who grows while the result waits loses nothing by it', (game) => {
   player.gain(`${MIRROR}_10`);
   change();
   game.wait(300);
-  expect([player.count(MIRROR), player.isHeld(9001)]).toEqual([0, true]);
+  expect([player.count(MIRROR), player.workOf(9001)]).toEqual([0, 'exchange']);
   player.updateHero({ cardonlyid: 9001, cardid: SOURCE + 1 });
   game.wait(300);
-  expect([player.count(MIRROR), player.isHeld(9001)]).toEqual([10, false]);
+  expect([player.count(MIRROR), player.workOf(9001)]).toEqual([10, undefined]);
 });
 
 test('who never pays borrows two mirrors a day', (game) => {

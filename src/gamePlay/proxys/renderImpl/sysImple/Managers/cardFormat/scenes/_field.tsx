@@ -54,7 +54,7 @@ const Place = ({ index }: { index: number }) => {
 
 /** Nobody's hat covers the name of who stands behind. */
 export const Places = () => (
-  <box var="boxPlaces" x={0} y={0} width={750} height={700} mouseThrough>
+  <box x={0} y={0} width={750} height={700} mouseThrough>
     {feet.map(([x, y]) => (
       <picture skin="place" x={x - 75} y={y - 28} />
     ))}

@@ -6,7 +6,7 @@ export default (
     <Section pad={[30, 36, 10, 36]}>
       <label var="labTitle" size="head" bold tone="gilt" textAlign="center" />
     </Section>
-    <Section var="boxStory" flow={undefined} height={120}>
+    <Section flow={undefined} height={120}>
       <richText var="labDesc" x={36} y={10} width={508} height={90} wrap />
     </Section>
     <Section var="boxGet" pad={[20, 36, 0, 36]} gap={14}>

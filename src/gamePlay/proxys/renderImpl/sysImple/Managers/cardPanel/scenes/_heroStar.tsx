@@ -77,16 +77,7 @@ export const HeroStar = () => (
           <Task index={index} />
         ))}
       </Row>
-      <label
-        var="labTasks"
-        left={0}
-        right={0}
-        y={366}
-        height={32}
-        tone="soft"
-        textAlign="center"
-        text="完成全部星位试炼，即可升星"
-      />
+      <label left={0} right={0} y={366} height={32} tone="soft" textAlign="center" text="完成全部星位试炼，即可升星" />
     </box>
   </box>
 );

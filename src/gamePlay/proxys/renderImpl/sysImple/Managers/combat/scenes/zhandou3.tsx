@@ -4,23 +4,8 @@ import { Button, Grid, Overlay, RedDot, whole } from '#kit';
 import type { Skin } from '#skins';
 
 /** A round button with a word in it, as large as a finger. */
-const Round = ({
-  name,
-  label,
-  side = 84,
-  children,
-  ...place
-}: Common & { name: string; label: string; side?: number }) => (
-  <Button
-    var={name}
-    skin="btn-round"
-    width={side}
-    height={side}
-    label={label}
-    labelSize="body"
-    labelTone="gilt"
-    {...place}
-  >
+const Round = ({ name, label, children, ...place }: Common & { name: string; label: string }) => (
+  <Button var={name} skin="btn-round" width={84} height={84} label={label} labelSize="body" labelTone="gilt" {...place}>
     {children}
   </Button>
 );

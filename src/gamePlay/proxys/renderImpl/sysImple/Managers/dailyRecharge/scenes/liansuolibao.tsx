@@ -63,14 +63,7 @@ export default (
             </picture>
             <picture free name="tip" skin="red-dot" right={-6} top={-6} />
           </Button>
-          <label
-            name="labSold"
-            {...place(410, 106, 220, 80)}
-            size="name"
-            tone="off"
-            textAlign="center"
-            visible={false}
-          />
+          <label name="labSold" {...place(410, 106, 220, 80)} size="name" textAlign="center" />
         </ChainedPackCell>
         <picture
           var="imgLock"

@@ -75,7 +75,7 @@ export default (
       </box>
     }
   >
-    <box var="boxPages" grow>
+    <box grow>
       <Page name="boxFriends">
         <Row height={72} gap={12}>
           <label var="labFriendNum" grow />

@@ -103,7 +103,7 @@ const Activation = () => (
   <box var="boxUnOper" {...whole} visible={false}>
     <box var="boxTask" {...whole}>
       <Progress var="barVal" text="labVal" x={0} y={6} width={678} />
-      <list var="listTask" x={0} y={42} width={678} height={300} gapY={6} cell={relicTask(678)} />
+      <list var="listTask" x={0} y={42} width={678} height={300} gapY={6} cell={relicTask} />
     </box>
     <label var="labWait" left={0} right={0} y={150} height={40} size="name" tone="soft" textAlign="center" />
   </box>

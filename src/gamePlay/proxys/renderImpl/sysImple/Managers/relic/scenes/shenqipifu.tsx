@@ -49,7 +49,7 @@ export default (
       </box>
       <box var="boxTaskAct" {...whole}>
         <Progress var="progTask" text="labTaskNum" x={0} y={10} width={678} />
-        <list var="listTask" x={0} y={50} width={678} height={300} gapY={8} cell={relicTask(678)} />
+        <list var="listTask" x={0} y={50} width={678} height={300} gapY={8} cell={relicTask} />
       </box>
     </box>
   </FullPanel>

@@ -4,7 +4,7 @@ import { Caption, place } from '#kit';
 /** Somebody on the field of knives; it stands on its middle. */
 export default (
   <box width={1} height={1} mouseEnabled={false}>
-    <picture var="imgShadow" skin="shadow" {...place(-44, 14, 88, 34)} />
+    <picture skin="shadow" {...place(-44, 14, 88, 34)} />
     <picture var="imgItem" {...place(-46, -56, 92, 92)} />
     <box var="boxChara" {...place(0, 34, 1, 1)}>
       <box var="boxModel" {...place(0, 0, 1, 1)}>

@@ -10,7 +10,7 @@ export default (
     <Section var="boxDesc" pad={[4, 36, 10, 36]}>
       <richText var="labDesc" wrap height={62} />
     </Section>
-    <Section var="boxOptions" pad={[4, 36]}>
+    <Section pad={[4, 36]}>
       <label size="second" tone="gilt" text="可任选其一" />
       <list var="listOption" cell={optionCell} columns={4} height={134} scroll="vertical" gapY={12} />
       <picture var="imgMore" free skin="arrow-down" right={10} bottom={6} width={28} height={28} />
