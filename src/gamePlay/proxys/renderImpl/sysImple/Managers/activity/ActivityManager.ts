@@ -135,7 +135,7 @@ export class ActivityManager extends ManagerBase {
   /** Offers these packs. */
   openRMBPanel(rwds: readonly number[], title: string): void {
     CardTableGift.getMe().showPanel(
-      rwds.flatMap((id) => RmbTpl.queryByID(id) ?? []),
+      rwds.flatMap((id) => RmbTpl.queryByID(id) ?? []).filter(({ isOffered }) => isOffered),
       false,
       title,
     );

@@ -183,7 +183,7 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
   reqAll(): void {
     const order = this.rows.filter(isClaimable).map(({ tpl }) => tpl.order);
     if (order.length) this.sendRpcNotice('13.62', { type: this.rtype, order });
-    else if (this.unLock) SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
+    else if (this.unLock || RewardBuy.getMe().isShut) SendMsgTools.messageLocalText(Texts.NOTHING_TO_CLAIM);
     else this._buy();
   }
 

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { SysRef, UIStage } from '#game';
+import { CardTableGift, SysRef, UIStage } from '#game';
 import { EventBridge } from '#src/game/orv/render/sysTools/utils/EventBridge';
 import { PfApi } from '#src/pf/PfApi';
 import { expect, test } from '#test';
@@ -42,7 +42,8 @@ test('what was paid for before can be had while payment is closed', (game) => {
 });
 
 test('ways to what is sold go and come back with payment, also in panels that were open before', (game) => {
-  const { abysmManager, actEntranceManager, homeland, peach, roleInfoManager, weaponStoreMan } = SysRef;
+  const { abysmManager, actEntranceManager, homeland, peach, roleInfoManager, stargazingTower, weaponStoreMan } =
+    SysRef;
   const seen = (): boolean[] => {
     const ways = [actEntranceManager.uiLoader!.view!.imgJueweiEntrance.visible];
     const note = (way: { readonly visible: boolean }) => {
@@ -55,6 +56,7 @@ test('ways to what is sold go and come back with payment, also in panels that we
     note(game.open(peach).btnSweeping);
     note(game.open(abysmManager).btnZhanling);
     note(game.open(weaponStoreMan).btnReward);
+    note(game.open(stargazingTower).btnAddItem);
     return ways;
   };
   const all = seen();
@@ -65,4 +67,14 @@ test('ways to what is sold go and come back with payment, also in panels that we
   canPay.mockRestore();
   EventBridge.getMe().emit('canPayChange');
   expect(seen()).toEqual(all);
+});
+
+test('shops with a free pack offer nothing else while payment is closed', (game) => {
+  const { curioTreaManager, limitedShop, practiceTower } = SysRef;
+  vi.spyOn(PfApi.getMe(), 'canPay').mockReturnValue(false);
+  game.tap(game.open(curioTreaManager).btnGift);
+  expect(game.shown(CardTableGift.getMe()).listGift.array).toHaveLength(1);
+  CardTableGift.getMe().closeMe();
+  game.tap(game.open(practiceTower).btnLimited);
+  expect(game.shown(limitedShop).listGift.array).toHaveLength(1);
 });

@@ -15,8 +15,7 @@ export class FestDiscShop extends ActivityGiftListPanel {
   }
 
   protected override get packs(): readonly RmbTpl[] {
-    const ids = this._subTpls[0]?.desc.split('|') ?? [];
-    return ids.flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
+    return RmbTpl.listOf(this._subTpls[0]?.desc ?? '');
   }
 
   protected override initPanel(): void {

@@ -23,7 +23,7 @@ export class FestShopAct extends ActivityImpl<huodongzi1UI> {
   }
 
   private get _packs(): readonly RmbTpl[] {
-    return this._subTpls.flatMap(({ param1 }) => RmbTpl.queryByID(param1) ?? []);
+    return this._subTpls.flatMap(({ param1 }) => RmbTpl.queryByID(param1) ?? []).filter(({ isOffered }) => isOffered);
   }
 
   /** What is sold out comes last. */

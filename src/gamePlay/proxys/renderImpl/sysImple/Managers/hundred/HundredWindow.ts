@@ -177,8 +177,11 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
     this.initView();
   }
 
+  /** The pass may be over: its offer closes with it. */
   private _newDay(): void {
     this.closeMe();
+    const offer = RewardBuy.getMe();
+    if (offer.info?.type === this.type) offer.closeMe();
     this.checkTip();
   }
 

@@ -40,6 +40,13 @@ test('each login is rewarded; who has bought the pass is also rewarded for meeti
   expect(game.messages()).toContain('奖励已领取');
 });
 
+test('an offer that is left open overnight closes with its window: the pass may be over', (game) => {
+  game.tap(game.open(SysRef.hundredAlterManager).btnAct);
+  game.shown(RewardBuy.getMe());
+  game.wait(DAY);
+  expect(RewardBuy.getMe().isOpen).toBe(false);
+});
+
 test('the pass of the first days ends and leaves nothing unpaid, the event comes again', (game) => {
   const { player } = game;
   player.paid(FIRST_PASS);

@@ -15,7 +15,7 @@ export class PeachRewardCell extends RewardBox {
   private _claim(): void {
     const { canGet, freeAwardHasGot, pay } = this;
     if (!canGet) return;
-    if (!freeAwardHasGot || pay) neighbours.peachReward.reqAll();
+    if (!freeAwardHasGot || pay || RewardBuy.getMe().isShut) neighbours.peachReward.reqAll();
     else RewardBuy.getMe().showMe(this.dataSource!.tpl);
   }
 

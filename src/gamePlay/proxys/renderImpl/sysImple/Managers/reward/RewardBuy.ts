@@ -21,6 +21,10 @@ export class RewardBuy extends ManagerBase<zhanling1UI> {
     super(zhanling1UI);
   }
 
+  override get needsMoney(): boolean {
+    return true;
+  }
+
   protected override initManager(): void {
     this.followOpen({ '13.39': this._synced });
   }

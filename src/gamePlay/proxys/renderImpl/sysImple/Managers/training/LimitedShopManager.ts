@@ -1,5 +1,4 @@
-import type { RmbTpl } from '#game';
-import { ManagerBase, RmbTpl as Packs, SysRef, Time, TimerCountMode, TimerServer, UIStage } from '#game';
+import { ManagerBase, RmbTpl, SysRef, Time, TimerCountMode, TimerServer, UIStage } from '#game';
 import { xianshixiangouUI } from '#views';
 import { LimitedTpl } from './LimitedTpl';
 
@@ -67,4 +66,6 @@ export class LimitedShopManager extends ManagerBase<xianshixiangouUI> {
 }
 
 const packsOf = (funId: number): RmbTpl[] =>
-  (LimitedTpl.queryByFunId(funId)?.giftBagIdArr ?? []).flatMap(([id]) => Packs.queryByID(Number(id)) ?? []);
+  (LimitedTpl.queryByFunId(funId)?.giftBagIdArr ?? [])
+    .flatMap(([id]) => RmbTpl.queryByID(Number(id)) ?? [])
+    .filter(({ isOffered }) => isOffered);

@@ -1,5 +1,6 @@
 import { ManagerBase, RDBinder, ReChargeTpl } from '#game';
 import type { pbForeverState } from '#netData';
+import { PfApi } from '#src/pf/PfApi';
 import { yongjiulibaoUI } from '#views';
 import type { ForeverGift } from './YongjiuGiftCell';
 import { YongjiuGiftTpl } from './YongjiuGiftTpl';
@@ -18,7 +19,6 @@ export class YongjiuGiftManager extends ManagerBase<yongjiulibaoUI> {
     this.follow({
       '50.52': ({ gifts }: pbForeverState) => {
         this._taken = gifts;
-        const isFree = ({ topUpId }: YongjiuGiftTpl): boolean => !ReChargeTpl.queryByID(topUpId)?.needMoney;
         RDBinder.sendTip(
           this,
           DOT,
@@ -38,6 +38,9 @@ export class YongjiuGiftManager extends ManagerBase<yongjiulibaoUI> {
     return YongjiuGiftTpl.queryAll()
       .filter(({ connectGift }) => !connectGift || this._taken.includes(connectGift))
       .map((tpl) => ({ tpl, isTaken: this._taken.includes(tpl.id) }))
+      .filter(({ isTaken, tpl }) => isTaken || isFree(tpl) || PfApi.getMe().canPay())
       .sort((a, b) => Number(a.isTaken) - Number(b.isTaken));
   }
 }
+
+const isFree = ({ topUpId }: YongjiuGiftTpl): boolean => !ReChargeTpl.queryByID(topUpId)?.needMoney;
