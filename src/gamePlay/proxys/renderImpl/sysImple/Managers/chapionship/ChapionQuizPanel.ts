@@ -1,6 +1,7 @@
 import type { RaceSide } from '#game';
 import {
   BettingPanel,
+  ItemGetPanel,
   isDecided,
   isWanted,
   MyLogicData,
@@ -21,7 +22,8 @@ import type {
   pbClUpdateBetInfo,
 } from '#netData';
 import { guanjunsai1UI } from '#views';
-import { UpdateType } from './championshipRules';
+import { BET_COIN, UpdateType } from './championshipRules';
+import { gainOf } from './QuizRecordBox';
 import { QuizRecordPanel } from './QuizRecordPanel';
 import { roundsText, sidesOf, watch } from './raceSides';
 
@@ -75,11 +77,24 @@ export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
 
   /** Results of fights. */
   refreshLastInfo(results: readonly pbClFightRet[]): void {
-    for (const { fightinfo } of [this._bets[UpdateType.LAST], this._bets[UpdateType.UPDATE]].filter((bet) => !!bet)) {
+    for (const bet of [this._bets[UpdateType.LAST], this._bets[UpdateType.UPDATE]].filter((bet) => !!bet)) {
+      const { fightinfo } = bet;
       const result = results.find(({ fightid }) => `${fightid}` === `${fightinfo?.fightid}`);
-      if (fightinfo && result) Object.assign(fightinfo, { winside: result.winside, roundnum: result.roundnum });
+      if (!fightinfo || !result) continue;
+      const wasOpen = !isDecided(fightinfo.winside);
+      Object.assign(fightinfo, { winside: result.winside, roundnum: result.roundnum });
+      if (wasOpen && isDecided(result.winside)) this._tellOutcome(bet);
     }
     this._draw();
+  }
+
+  /** The coins have come by themselves. */
+  private _tellOutcome({ betinfo, fightinfo }: pbClBetInfo): void {
+    if (!betinfo?.betnum) return;
+    const items = [{ dwBaseId: BET_COIN, dwCount: gainOf(betinfo.betnum) }];
+    const tell = (): void => ItemGetPanel.getMe().showPanel(items, { desc: '夺魁赛里你押中了' });
+    if (betinfo.betside === fightinfo?.winside) SysRef.combatChlgManager.afterBattle(tell);
+    else SendMsgTools.message('夺魁赛里这一轮没押中');
   }
 
   refreshPanel(): void {

@@ -23,7 +23,7 @@ type Placed = (amount: number, side: number) => void;
 
 const BACKED = 1423; // 竞猜：&0&
 const NONE = 1336; // 投入的论剑点不足
-const MOST = 1424; // 已达到竞猜上限
+const MOST = 1424; // 最多只能投这么多
 const STEPS = 10;
 const WHOLE = 10_000;
 

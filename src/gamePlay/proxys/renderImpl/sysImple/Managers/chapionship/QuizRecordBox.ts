@@ -20,6 +20,11 @@ const WHOLE = 10_000;
 const GAIN = '#147558';
 const SOFT = '#5A5A5A';
 
+/** What a bet brings when it is right. */
+export function gainOf(amount: number): number {
+  return Math.floor((amount * GamePlayTpl.queryValueByID(Setting.ODDS)) / WHOLE);
+}
+
 /** A bet: on whom, how much, and what it has brought. */
 export class QuizRecordBox extends Box<BetRecord> {
   override set dataSource(record: BetRecord) {
@@ -27,13 +32,12 @@ export class QuizRecordBox extends Box<BetRecord> {
     if (!record) return;
     const { amount, names, side, where, winside } = record;
     const isWon = winside === side;
-    const gain = Math.floor((amount * GamePlayTpl.queryValueByID(Setting.ODDS)) / WHOLE);
     const texts = {
       labRound: where,
       labWhom: `押${names[side]}胜`,
       labFoe: `对手 ${names[1 - side]}`,
       labBet: amount ? `投入 ${amount}` : '',
-      labGain: outcomeOf(record, gain),
+      labGain: outcomeOf(record, gainOf(amount)),
     };
     setTexts(this.nodes, texts);
     this.nodes.labGain.color = isWon ? GAIN : SOFT;

@@ -1,5 +1,5 @@
 import type { Label } from '#engine';
-import { QuizPanel, SysRef } from '#game';
+import { ItemGetPanel, QuizPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, join, test } from '#test';
 import { lineUp } from '#test/lineUp';
@@ -43,12 +43,15 @@ test('players bet on the fight of a round, and who guesses right is paid once', 
   expect(outcomes()).toEqual([2]);
   game.wait(7 * HOUR);
   game.wait(60_000);
+  const isCheered = ItemGetPanel.getMe().isOpen;
+  expect(game.messages().includes('夺魁赛里这一轮没押中')).toBe(!isCheered);
+  game.closeRewards();
   expect(outcomes()).not.toEqual([2]);
   QuizRecordPanel.getMe().closeMe();
   const paid = game.player.count(COIN);
   game.tap(page.btnQuiz);
   const { win } = game.shown(SysRef.chapionQuizPanel).boxLeft.dataSource!;
-  expect(paid).toBe(win === 0 ? had + 40 : had - 50);
+  expect([paid, isCheered]).toEqual(win === 0 ? [had + 40, true] : [had - 50, false]);
   game.wait(HOUR);
   expect(game.player.count(COIN)).toBe(paid);
 });

@@ -211,8 +211,10 @@ export class GradePeak {
     return this._seasons.peak?.pairingOf(this._player, this._current);
   }
 
+  /** The one on which all bet. While they rest, all see how it ended. */
   private get _betPairing(): Pairing | null {
-    return this._seasons.peak?.shownIn(this._current) ?? null;
+    const { known, roundStatu } = this._seasons.peakNow;
+    return this._seasons.peak?.shownIn(roundStatu === ROUND_STATUS.END ? known - 1 : known) ?? null;
   }
 
   private get _canBet(): boolean {

@@ -16,7 +16,7 @@ interface Backed {
 const texts = {
   pays: 1705, // 投入&0&数量
   backed: 1423, // 竞猜：&0&
-  most: 1424, // 已达到竞猜上限
+  most: 1424, // 最多只能投这么多
 } as const;
 const WHOLE = 10_000;
 

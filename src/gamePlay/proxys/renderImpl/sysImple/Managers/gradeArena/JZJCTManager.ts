@@ -331,7 +331,8 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     if (!win || !prizes) SendMsgTools.messageLocalText(texts.lost);
     else {
       const items = [{ dwBaseId: prizes.itemid, dwCount: Number(prizes.itemcount) }];
-      ItemGetPanel.getMe().showPanel(items, { desc: StrTools.getLocalText(texts.won) });
+      const tell = (): void => ItemGetPanel.getMe().showPanel(items, { desc: StrTools.getLocalText(texts.won) });
+      SysRef.combatChlgManager.afterBattle(tell);
     }
   }
 

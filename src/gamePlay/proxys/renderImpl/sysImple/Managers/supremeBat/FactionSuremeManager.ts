@@ -1,15 +1,20 @@
 import type { Sprite } from '#engine';
-import { isWanted, ManagerBase, RDBinder, RDType, SendMsgTools, SysRef } from '#game';
-import type { pbCampSupremeChampionStatusSync, pbCampSupremeOperate, pbCampSupremeStatusSync } from '#netData';
+import { afterTables, isWanted, ManagerBase, RDBinder, RDType, SendMsgTools, SysRef } from '#game';
+import type {
+  pbCampSupremeChampionStatusSync,
+  pbCampSupremeOperate,
+  pbCampSupremeSendPrize,
+  pbCampSupremeStatusSync,
+} from '#netData';
 import { zhenyingzhizunzhuUI } from '#views';
 import { CampSupremeCmd } from './CampSupremeCmd';
 import { CampSupremeParameter } from './CampSupremeParameter';
+import { tellGuessReward } from './guessReward';
 import { SBGuessRecord } from './SBGuessRecord';
 import { SupremeBatRank } from './SupremeBatRank';
 import { SupremeMyracePanel } from './SupremeMyracePanel';
 import { FUNCTION, OpenStatus, SupremeAsk } from './supremeRules';
 
-const GUESSED = '竞猜猜中了，奖励已经送到';
 const PRIZE = '本届阵营至尊的奖励已经送到信箱';
 const SIGN_UP_DOT = RDType.genType(FUNCTION, 0, 0);
 
@@ -28,7 +33,7 @@ export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
       baseLoadingOk: () => CampSupremeParameter.init(),
       [CampSupremeCmd.STATUS_SYNC]: this._told,
       [CampSupremeCmd.OPERATE]: this._answered,
-      [CampSupremeCmd.SEND_PRIZE]: ({ type }) => SendMsgTools.message(type ? PRIZE : GUESSED),
+      [CampSupremeCmd.SEND_PRIZE]: afterTables(this._rewarded),
       [CampSupremeCmd.SYNC_BATTLE]: ({ stageInfo }) => SysRef.sendCall(CampSupremeCmd.CHANMPION_CHANGE, stageInfo),
       [CampSupremeCmd.SYNC_GUESS]: (guess) => SysRef.sendCall(CampSupremeCmd.GUESS_CHANGE, guess),
       [CampSupremeCmd.CHNAGE_VIEW]: this._changeView,
@@ -97,6 +102,11 @@ export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
     else if (operate === SupremeAsk.Rank && rankinfo && isDue(ranking)) ranking.showPanel(rankinfo);
     else if (operate === SupremeAsk.MyAllFight && isDue(fights)) fights.showFights(battleinfo);
     else if (operate === SupremeAsk.GuessHistory && isDue(guesses)) guesses.OpenPanel(battleinfo);
+  }
+
+  private _rewarded({ stage, type }: pbCampSupremeSendPrize): void {
+    if (type) SendMsgTools.message(PRIZE);
+    else tellGuessReward(stage);
   }
 
   /** As it begins and ends the window follows. Whoever reads the ranks goes on. */

@@ -15,7 +15,7 @@ interface GodBet {
 }
 
 const BACKED = 1431; // 竞猜：&0&
-const MOST = 1424; // 已达到竞猜上限
+const MOST = 1424; // 最多只能投这么多
 const { KR_RANK: COIN } = WealthType;
 
 /** How many bet coins somebody is worth. */

@@ -1,8 +1,10 @@
 import type { PointerInput } from '#engine';
 import type { Reply, WGFFight } from '#game';
 import {
+  CoinType,
   GamePlayTpl,
   IntroPanel,
+  ItemGetPanel,
   isWanted,
   ManagerBase,
   MyLogicData,
@@ -14,6 +16,7 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
+  WealthType,
 } from '#game';
 import type {
   pbSyncWGFPeriodInfo,
@@ -26,7 +29,7 @@ import type {
 import { wushentanzhuUI } from '#views';
 import type { BetEntry } from './BetInfoBox';
 import { recordsOf, resultOf } from './pairing';
-import { BEGINS, BETTING, LINE_UP, ODDS, SEASON, Stage, SubPeriod } from './tournamentRules';
+import { BEGINS, BETTING, LINE_UP, MOST_FIGHTS, ODDS, SEASON, Stage, SubPeriod, WHOLE } from './tournamentRules';
 import { WargodBattleGroupTpl } from './WargodBattleGroupTpl';
 import { WargodBattleStageTpl } from './WargodBattleStageTpl';
 import { WbBetInfoTip } from './WbBetInfoTip';
@@ -116,6 +119,11 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   }
   betOn(fightid: number): pbWGFBetInfo | null {
     return this._betInfo.find(({ info }) => info.fightid === fightid)?.info ?? null;
+  }
+  /** Whether the player has bet on as many fights of its round as anybody may. */
+  hasBetEnough({ period, roundindex }: WGFFight): boolean {
+    const placed = this._betInfo.filter(({ info }) => info.period === period && info.round === roundindex);
+    return placed.length >= GamePlayTpl.queryValueByID(MOST_FIGHTS);
   }
 
   /** Keeps what lists of bets show of a fight. */
@@ -265,9 +273,23 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   }
 
   private _betsTold({ betinfos, simpleinfos }: pbWGFSyncPlayerData): void {
+    const open = this._betInfo.filter(({ simple }) => simple.winside === OPEN).map(({ info }) => info.fightid);
     for (const simple of simpleinfos) this._simpleCache.set(simple.fightid, simple);
     this._betInfo = betinfos.flatMap((info) => this._entryOf(info));
     WbBetInfoTip.getMe().renew(this._bets);
+    this._tellOutcome(
+      this._betInfo.filter(({ info, simple }) => open.includes(info.fightid) && simple.winside !== OPEN),
+    );
+  }
+
+  /** Of bets that were open until now: the coins have come by themselves. */
+  private _tellOutcome(decided: readonly BetEntry[]): void {
+    const right = decided.filter(({ info, simple }) => simple.winside === info.betside);
+    const dwCount = right.reduce((sum, { info }) => sum + Math.floor((info.betnum * this.succScale) / WHOLE), 0);
+    const items = [{ dwBaseId: CoinType.getCoinItem(WealthType.KR_RANK), dwCount }];
+    const tell = (): void => ItemGetPanel.getMe().showPanel(items, { desc: '武神会里你押中了' });
+    if (dwCount) SysRef.combatChlgManager.afterBattle(tell);
+    else if (decided.length) SendMsgTools.message('武神会里这一轮没押中');
   }
 
   /** The latest first. */

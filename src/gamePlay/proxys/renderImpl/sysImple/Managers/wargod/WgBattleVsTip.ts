@@ -6,8 +6,8 @@ import { raceSide } from './raceSide';
 import { MOST_BET, Stage, SubPeriod } from './tournamentRules';
 import { WgBattleBetTip } from './WgBattleBetTip';
 
-const NO_COINS = '31.108';
-const BACK = 1;
+/** Why "31.108" would be refused. */
+const Refusal = { NO_COINS: 1, ENOUGH: 7 } as const;
 
 /** Two who meet, with their line-ups. While it is allowed, players bet on one of them. */
 export class WgBattleVsTip extends TipsBase<wushentanzi7UI, Pairing> {
@@ -69,8 +69,9 @@ export class WgBattleVsTip extends TipsBase<wushentanzi7UI, Pairing> {
     if (!info || !backed) return;
     const count = MyLogicData.data.wealth.getNumByType(WealthType.KR_RANK);
     const max = Math.min(count, GamePlayTpl.queryValueByID(MOST_BET));
-    if (!max) {
-      SendMsgTools.msgByOper(NO_COINS, BACK);
+    const isEnough = SysRef.wbInfoManager.hasBetEnough(info);
+    if (isEnough || !max) {
+      SendMsgTools.msgByOper('31.108', isEnough ? Refusal.ENOUGH : Refusal.NO_COINS);
       return;
     }
     const side = info.playerinfos.findIndex(({ playeronlyid }) => `${playeronlyid}` === `${backed.playeronlyid}`);

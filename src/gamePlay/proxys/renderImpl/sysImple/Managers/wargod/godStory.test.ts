@@ -1,6 +1,6 @@
 import { onTestFinished, vi } from 'vitest';
 import type { Reply } from '#game';
-import { SysRef } from '#game';
+import { ItemGetPanel, SysRef } from '#game';
 import { postOf, seasonOf } from '#sample';
 import type { Game } from '#test';
 import { expect, join, test } from '#test';
@@ -78,11 +78,13 @@ test('players bet on a fight of the schedule, and the coins come once it is deci
   WgBattleRecsTip.getMe().closeMe();
 
   game.wait(7 * HOUR);
+  const isCheered = ItemGetPanel.getMe().isOpen;
+  game.closeRewards();
   game.open(cup);
   game.tap(page.btnBets);
   const { listRecord } = game.shown(WbBetInfoTip.getMe());
   const [{ info, simple }] = listRecord.array;
-  expect([info.betnum, simple.winside === 2]).toEqual([3, false]);
+  expect([info.betnum, simple.winside === 2, isCheered]).toEqual([3, false, simple.winside === info.betside]);
   expect(player.count(COIN)).toBe(before - 3 + (simple.winside === info.betside ? 5 : 0));
   game.tap(listRecord.cells[0], 'btnLook');
   game.wait(300);
