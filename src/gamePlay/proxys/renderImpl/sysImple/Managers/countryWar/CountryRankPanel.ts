@@ -48,8 +48,10 @@ export class CountryRankPanel extends ManagerBase<guozhanzi3UI> {
     listRank.array = [...this._infos];
     const isCamp = tab === Tab.CAMPS;
     const rows = this._infos.filter(({ type }) => (type === CAMP) === isCamp);
+    const { myCamp, points } = SysRef.countryWar;
+    // Only those who have points share what their camp gets.
     const own = isCamp
-      ? rows.find(({ nCamp }) => nCamp === SysRef.countryWar.myCamp)
+      ? rows.find(({ nCamp }) => points > 0 && nCamp === myCamp)
       : rows.find(({ onlyId }) => `${onlyId}` === `${MyLogicData.roleOnlyId}`);
     const tiers = TplTable.getTbl(CountryRwdTpl).getFlattenList();
     listRwd.array = itemTiers(

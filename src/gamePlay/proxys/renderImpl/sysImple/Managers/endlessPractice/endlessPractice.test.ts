@@ -118,6 +118,14 @@ test('one hero comes to help, one goes', (game) => {
   expect(panel.listSupportMe.getCell(at)!.nodes.btnChoose.disabled).toBe(true);
 });
 
+test('those who came further are stronger', (game) => {
+  game.tap(game.open(SysRef.endlessManager).btnRank);
+  const { listRank } = game.shown(EndlessRankPanel.getMe());
+  const rivals = listRank.array.toSorted((a, b) => Number(b.dwValue2) - Number(a.dwValue2));
+  const waves = rivals.map(({ dwValue }) => Number(dwValue));
+  expect([waves.length > 10, waves]).toEqual([true, waves.toSorted((a, b) => b - a)]);
+});
+
 test('a tap on one of those who came furthest shows who they are', (game) => {
   game.tap(game.open(SysRef.endlessManager).btnRank);
   const { box0 } = game.shown(EndlessRankPanel.getMe());

@@ -176,11 +176,18 @@ export class GradeLadder {
 
   private _tellLog(season: number) {
     const { climb, logs } = this._me;
-    // Who hasn't fought yet stands somewhere, too, but had no place in seasons that went by without them.
+    // Nobody had a grade in seasons that went by without them.
+    const log = logs.get(season) ?? { ...noLog(season), curGrade: 0, hisMaxGrade: 0 };
     const isPast = season > 0 && season < this._seasons.index;
-    const [curGrade, curScore] = isPast ? [0, 0] : [climb.grade, climb.points];
-    const stand = { curGrade, curScore, hisMaxGrade: curGrade, hisMaxScore: curScore };
-    const info = logs.get(season) ?? { ...noLog(season), ...stand };
+    // Others have moved on since the last fight, and a new season begins lower.
+    const now = {
+      curGrade: climb.grade,
+      curScore: climb.points,
+      seasonRank: this._placeOf(this._player),
+      hisMaxGrade: Math.max(log.hisMaxGrade ?? 0, climb.grade),
+      hisMaxScore: Math.max(log.hisMaxScore ?? 0, climb.points),
+    };
+    const info = isPast ? log : { ...log, ...now };
     this._player.send('32.5', { playerOnlyID: this._player.id, seasonIndex: season, info });
   }
 

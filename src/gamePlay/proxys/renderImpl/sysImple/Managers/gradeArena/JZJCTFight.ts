@@ -8,9 +8,9 @@ import { JZJCTSpectators } from './JZJCTSpectators';
 
 /** Where the fights of a match play, one after the other. */
 export class JZJCTFight extends ContestField {
+  /** The player's rank as the match was asked for, 0 for none: the new one may be told before its fights. */
+  oldRank = 0;
   private _match: MatchResult | null = null;
-  /** The player's rank before it; 0 is none. */
-  private _oldRank = 0;
 
   protected get act(): number {
     return MapActType.JZJCT;
@@ -25,7 +25,6 @@ export class JZJCTFight extends ContestField {
     if (!fights.length || this.hasBegun(fights)) return;
     const { jzjctManager } = SysRef;
     this._match = match;
-    this._oldRank = jzjctManager.rank;
     jzjctManager.isfighting = true;
     jzjctManager.setWeapon();
     const bouts = fights.map((fight, i) => boutOf(fight, i + 1));
@@ -35,7 +34,7 @@ export class JZJCTFight extends ContestField {
 
   /** The ladder has told the new rank meanwhile. */
   protected override showOutcome(outcome: Outcome, then: () => void): void {
-    const { _match: match, _oldRank: from } = this;
+    const { _match: match, oldRank: from } = this;
     SysRef.jzjctManager.isfighting = false;
     if (!match) {
       super.showOutcome(outcome, then);

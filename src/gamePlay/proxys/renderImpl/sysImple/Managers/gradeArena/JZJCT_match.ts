@@ -132,8 +132,10 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   }
 
   private _challenge(): void {
+    const { jzjctfight, jzjctManager } = SysRef;
     this._timer.stopCount();
-    SysRef.jzjctManager.sendMsg(Query.QUERY_CHALLENGE);
+    jzjctfight.oldRank = jzjctManager.rank;
+    jzjctManager.sendMsg(Query.QUERY_CHALLENGE);
   }
 
   private _fought(result: MatchResult): void {

@@ -152,6 +152,11 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   JZJCTGroupPanel.getMe().closeMe();
   game.wait(6 * HOUR);
   expect(arena().curSeason).toBe(2);
+  // The place of the last season is no longer the player's.
+  const { labRank, tabRstType } = game.open(JZJCTPersonalrecord.getMe());
+  tabRstType.selectedIndex = 0;
+  game.wait(100);
+  expect([labRank.text, arena().rank]).toEqual(['—', 0]);
 });
 
 test('the own match and the list of matches go on with the rounds while they are open', (game) => {

@@ -6,9 +6,9 @@ import { KRLevTpl } from './KRLevTpl';
 
 /** Where the ladder is fought for. */
 export class KRField extends ContestField {
+  /** The player's rank as the fight was asked for, 0 for none: the new one may be told before the fight. */
+  oldRank = 0;
   private _fought: FoughtBattle | null = null;
-  /** The player's rank before it; 0 is none. */
-  private _oldRank = 0;
 
   protected get act(): number {
     return MapActType.KINGS_ROAD;
@@ -22,7 +22,6 @@ export class KRField extends ContestField {
     const { fightresult: record, prizes } = fought;
     if (!record || this.hasBegun(record)) return;
     this._fought = fought;
-    this._oldRank = SysRef.krManager.rank;
     const gains = ItemTool.srv2Client(prizes);
     this.fightOut(record, { win: record.win, mine, theirs, moves: [], gains, bouts: [boutOf(record, 1)], record });
   }
@@ -35,7 +34,7 @@ export class KRField extends ContestField {
     const { rank } = krManager;
     const moves: Outcome['moves'] = [
       { label: '积分', from: oldVal - base, to: newVal - base, full: KRLevTpl.query(newId)?.reqPoints },
-      ...(rank ? [{ label: '名次', from: this._oldRank || null, to: rank, isRank: true }] : []),
+      ...(rank ? [{ label: '名次', from: this.oldRank || null, to: rank, isRank: true }] : []),
     ];
     KRChlgRetPanel.getMe().showRet(this._fought!, { ...outcome, moves, words: krManager.aim }, then, () => {
       this.checkCloseFieldRelative(false);

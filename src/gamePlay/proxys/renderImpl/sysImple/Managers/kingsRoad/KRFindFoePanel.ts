@@ -71,8 +71,10 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
   /** Whoever has no match left is offered one more. */
   private _fight(): void {
     const { krManager } = SysRef;
-    if (krManager.restChlgT > 0) krManager.sendOper(emUItype.UI_BATTLE);
-    else krManager.checkBuyChlgT();
+    if (krManager.restChlgT > 0) {
+      SysRef.krField.oldRank = krManager.rank;
+      krManager.sendOper(emUItype.UI_BATTLE);
+    } else krManager.checkBuyChlgT();
   }
 
   private _refused(code: number): void {

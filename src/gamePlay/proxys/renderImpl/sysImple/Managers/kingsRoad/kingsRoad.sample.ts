@@ -30,7 +30,10 @@ export default sample((player) => {
         [emUItype.UI_SEASON_LOG]: () => records.tellDeeds(`${player.id}`, shortOf(parm)),
         [emUItype.UI_SHARE]: () => records.tellDeeds(`${tarUllonlyId}`, shortOf(parm)),
         [emUItype.UI_BATTLE_P_LOG]: () => records.tellFights(0),
-        [emUItype.UI_BATTLE_M_LOG]: () => records.tellFights(1),
+        [emUItype.UI_BATTLE_M_LOG]: () => {
+          fights.letBestMeet();
+          records.tellFights(1);
+        },
         [emUItype.UI_BATTLE_BRIEFING]: () => records.tellFight(about),
         [emUItype.UI_TOPRANK]: () => records.tellTops(shortOf(parm)),
         [emUItype.UI_DOSHARE]: () => records.share(about),

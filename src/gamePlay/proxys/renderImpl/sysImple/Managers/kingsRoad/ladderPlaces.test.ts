@@ -124,3 +124,17 @@ test('the first season is the first that players of the server can take part in'
   own.ask(emUItype.UI_MAIN);
   expect(own.last('31.72').seasonIndex).toBe(1);
 });
+
+test('the best fight each other by the hour, and everybody can look at it', () => {
+  const realm = new TestRealm([kingsRoad]);
+  const [{ ask, last }] = start(realm);
+  const count = (): number => {
+    ask(emUItype.UI_BATTLE_M_LOG);
+    return last('31.78').info.length;
+  };
+  const before = count();
+  realm.clock.now += 2 * 3600;
+  expect([before, count()]).toEqual([6, 8]);
+  ask(emUItype.UI_BATTLE_BRIEFING, last('31.78').info[0].fightId);
+  expect(last('31.79').briefinginfo.timetick).toBe(last('31.78').info[0].dwTime);
+});

@@ -3,6 +3,7 @@ import { CsChapionRank, ItemTool, record, StrTools, SysRef, TplTable } from '#ga
 import { neighbours } from './neighbours';
 
 const SCORE = 1393; // 积分
+const TITLE = '冠军榜';
 const NEXT = '下届可得';
 /** A season has two contests: the second one is in its last week. */
 const WEEK = 604_800_000;
@@ -33,6 +34,7 @@ export class TrugaRank extends CsChapionRank {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._ui.labTitle.text = TITLE;
     this._ui.titleScore.text = StrTools.getLocalText(SCORE);
   }
 

@@ -17,7 +17,10 @@ export class ZhuwangFoePanel extends ManagerBase<zhengba3UI> {
     UIStage.getMe().setFriend(this, SysRef.zhuwang);
     btnTeam.on('click', this, () => ZhuwangTeamPanel.getMe().openMe());
     btnFind.on('click', this, this.search);
-    btnFight.on('click', this, () => SysRef.zhuwang.ask(ZhuwangAsk.FIGHT));
+    btnFight.on('click', this, () => {
+      SysRef.zhuwangField.oldRank = SysRef.zhuwang.rank;
+      SysRef.zhuwang.ask(ZhuwangAsk.FIGHT);
+    });
   }
 
   protected override afterOpen(): void {

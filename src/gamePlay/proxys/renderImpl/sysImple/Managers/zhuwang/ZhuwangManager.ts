@@ -250,6 +250,6 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     };
     this.foe = null;
     ZhuwangFoePanel.getMe().closeMe();
-    SysRef.zhuwangField.fightSeries(fights, outcome);
+    SysRef.zhuwangField.fightOut(fights, outcome);
   }
 }

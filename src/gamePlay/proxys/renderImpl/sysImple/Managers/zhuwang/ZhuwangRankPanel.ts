@@ -57,7 +57,9 @@ export class ZhuwangRankPanel extends ManagerBase<zhengba5UI> {
       box.dataSource = shown[i] ? { name: szName, bodyId: headId, playVal } : null;
     }
     listRank.array = shown.slice(PODIUM).map((data, i) => ({ rank: PODIUM + i + 1, data }));
-    const { rank = -1, val = 0 } = SysRef.zhuwang.info ?? {};
+    const { rank: told = -1, val = 0 } = SysRef.zhuwang.info ?? {};
+    // Others go on while it is open.
+    const rank = infos.findIndex(({ onlyId }) => `${onlyId}` === `${MyLogicData.roleOnlyId}`) + 1 || told;
     const headFrameId = FeatureTool.getMyCosBorderID();
     boxMy.dataSource = { rank, data: { szName: MyLogicData.name, playVal: val, headId: SexType.myLook, headFrameId } };
     const tiers = TplTable.getTbl(ZhuwangRwdTpl)

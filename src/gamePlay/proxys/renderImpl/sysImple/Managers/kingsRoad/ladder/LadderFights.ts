@@ -1,8 +1,19 @@
 import type { Person, Player } from '#sample';
-import { contestField, countDuel, displayOf, isGone, isPlayer, oneOf, shownLineUp, stakeOf, toBytes } from '#sample';
+import {
+  contestField,
+  countDuel,
+  displayOf,
+  isGone,
+  isPlayer,
+  oneOf,
+  pick as pickSome,
+  shownLineUp,
+  stakeOf,
+  toBytes,
+} from '#sample';
 import { MapActType } from '../../Others/MapActType';
 import { emDuanweiRet, KR_TEAM, MATCHES } from '../krRules';
-import type { LadderStand, Side } from './LadderStand';
+import type { Fight, LadderStand, Side } from './LadderStand';
 
 const ACT = MapActType.KINGS_ROAD;
 /** Points for the shop, and others for the pass of the season. */
@@ -13,6 +24,9 @@ const STAKES = { usual: 24, least: 10, most: 40 };
 const NEAR = 8;
 /** By how many points they may be ahead. */
 const REACH = 400;
+/** The hours whose fights of the best are there when somebody first looks. */
+const LOOKS_BACK = 6;
+const HOUR = 3600;
 
 /** Finds rivals for a player, and has them fight. */
 export class LadderFights {
@@ -62,13 +76,7 @@ export class LadderFights {
       right: this._sideOf(foe.person, stand.tierOf(foe), !win),
     };
     stand.contest.note(
-      {
-        dwTime: player.now,
-        fightId,
-        ...sides,
-        people: [player, foe.person],
-        shown: [shownLineUp(player, KR_TEAM), shownLineUp(foe.person, KR_TEAM)],
-      },
+      { dwTime: player.now, fightId, ...sides, ...this._meeting(player, foe.person) },
       ...[player, foe.person].filter(isPlayer),
     );
     countDuel(player, win);
@@ -84,6 +92,29 @@ export class LadderFights {
       seasonIndex: stand.number,
     });
     stand.tell();
+  }
+
+  /** The best are at it, too: another of their fights comes each hour. */
+  letBestMeet(): void {
+    const stand = this._stand;
+    const { contest, masters } = stand;
+    const { begin, end } = contest.season;
+    const now = Math.min(this._player.now, end);
+    const known = masters.flatMap(({ person }) => contest.recordsOf(person).map(({ dwTime }) => dwTime));
+    const robots = masters.filter(({ person }) => !isPlayer(person));
+    for (let dwTime = Math.max(begin, now - LOOKS_BACK * HOUR, ...known) + HOUR; dwTime <= now; dwTime += HOUR) {
+      const [a, b] = pickSome(robots, 2);
+      if (!b) return;
+      const sides = { by: a.person, against: b.person };
+      const { id: fightId, win } = this._player.battle({ ...sides, insid: contestField(ACT), isPublic: true });
+      const left = this._sideOf(a.person, stand.tierOf(a), win);
+      const right = this._sideOf(b.person, stand.tierOf(b), !win);
+      contest.note({ dwTime, fightId, left, right, ...this._meeting(a.person, b.person) }, a.person, b.person);
+    }
+  }
+
+  private _meeting(left: Person, right: Person): Pick<Fight, 'people' | 'shown'> {
+    return { people: [left, right], shown: [shownLineUp(left, KR_TEAM), shownLineUp(right, KR_TEAM)] };
   }
 
   private _count(win: boolean, harm: number, foe: Person): void {

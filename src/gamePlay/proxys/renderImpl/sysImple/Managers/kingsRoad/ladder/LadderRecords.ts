@@ -48,9 +48,7 @@ export class LadderRecords {
 
   tellFights(bMaster: number): void {
     const player = this._player;
-    const masters = this._stand.contest.list
-      .slice(0, 20)
-      .flatMap(({ person }) => this._stand.contest.recordsOf(person));
+    const masters = this._stand.masters.flatMap(({ person }) => this._stand.contest.recordsOf(person));
     const fights = new Set(bMaster ? masters : this._stand.contest.recordsOf(player));
     // Battles are kept for a while only.
     const info = [...fights].map(({ dwTime, fightId, left, right }) => ({
@@ -74,7 +72,7 @@ export class LadderRecords {
     const [left, right] = note.shown;
     player.send('31.79', {
       ullOnlyId: player.id,
-      briefinginfo: { ...briefingOf(fight, note.people[0]), roundsmax: ROUNDS },
+      briefinginfo: { ...briefingOf(fight, note.people[0]), timetick: note.dwTime, roundsmax: ROUNDS },
       formationDetail: { fightId: id, left, right },
     });
   }

@@ -19,8 +19,10 @@ const DAYS = 28;
 /** Tiers that a new season begins lower. */
 const SINK = 3;
 export const BEST = 6;
+/** Those whose fights everybody can look at. */
+const MASTERS = 20;
 
-interface Fight {
+export interface Fight {
   readonly dwTime: number;
   readonly fightId: number;
   readonly left: Side;
@@ -138,6 +140,10 @@ export class LadderStand {
     const known = this.career.get(this.number) ?? { ...noDeeds(), ...begun };
     this.career.set(this.number, known);
     return known;
+  }
+
+  get masters(): readonly Contestant[] {
+    return this.contest.list.slice(0, MASTERS);
   }
 
   /** Players climb by series: their points alone don't tell. */
