@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import { SendMsgTools } from '#src/game/orv/render/sysTools/utils/SendMsgTools';
 import { AttrType } from '#src/gamePlay/proxys/logicImpl/types/AttrType';
 import type { yingxiongxinxiUI } from '#views';
@@ -9,6 +8,7 @@ import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { EquipMarkTpl } from '../equip/EquipMarkTpl';
 import { neighbours } from './neighbours';
+import { carryGem } from './worn/carryGem';
 import { wornBy } from './wornBy';
 
 const SLOTS = [0, 1, 2, 3] as const;
@@ -75,18 +75,8 @@ export class HeroGear {
       SendMsgTools.messageLocalText(NOTHING_BETTER);
       return;
     }
-    const moved = best.flatMap((item) => {
-      const worn = wornBy(OnlyID, item.index);
-      const gem = worn?.gemstoneID ?? 0;
-      const isFree = !!item.equipInfo?.inlayGem && !item.gemstoneID;
-      if (!worn?.i64Id || !gem || !isFree) return [];
-      neighbours.gemManager?.sendREQ_OUTLAY(worn.i64Id, OnlyID);
-      return [() => neighbours.gemManager?.sendREQ_INLAY(gem, item.i64Id, OnlyID)];
-    });
+    for (const item of best) carryGem(OnlyID, item.index, item);
     SysRef.sendRpcNotice('3.17', { i64EquipId: best.map(({ i64Id }) => i64Id), cardonlyid: OnlyID });
-    timer.frameOnce(1, this, () => {
-      for (const inlay of moved) inlay();
-    });
   }
 
   private _dropAll(): void {

@@ -1,5 +1,5 @@
 import type { Offer } from '#game';
-import { CardPanel, CardTpl, ChoicePanel, FuncOpenTpl, StrTools, SysRef } from '#game';
+import { CardPanel, CardTpl, ChoicePanel, carryGem, FuncOpenTpl, StrTools, SysRef } from '#game';
 import { zhuangbeigenghuanUI } from '#views';
 import type { Gear } from './Gear';
 import { TREASURE } from './gearAttrs';
@@ -41,8 +41,10 @@ export class EquiplistPanel extends ChoicePanel<Slot, GearChoice, zhuangbeigengh
   /** Closes when the server agrees. */
   protected put(choice: GearChoice | null): void {
     const cardonlyid = CardPanel.getMe().currID;
-    if (choice) this.sendRpcNotice('3.6', { i64WearId: choice.item.i64ItemID, cardonlyid });
-    else if (this._info.equip) {
+    if (choice) {
+      carryGem(cardonlyid, this._info.index, choice.item);
+      this.sendRpcNotice('3.6', { i64WearId: choice.item.i64ItemID, cardonlyid });
+    } else if (this._info.equip) {
       this.sendRpcNotice('3.7', { itemid: this._info.equip.i64ItemID, cardonlyid });
       this.closeMe();
     }

@@ -44,6 +44,30 @@ test('a slot of the hero leads to what fits; one tap puts it on, swaps it and ta
   expect([worn()[0], hero().Cp, game.player.count(110130)]).toEqual([0, before, 1]);
 });
 
+test('a new piece takes over the gem of the one before, and brings all that it promised', (game) => {
+  const { player } = game;
+  player.gain('110110_1');
+  const [{ i64ItemID }] = player.pilesOf(110110);
+  player.changeItem(i64ItemID, { gemstoneID: 120203 });
+  open(game);
+  player.putOn(i64ItemID, hero().OnlyID);
+  SysRef.cardEquipManager.openMe();
+  game.wait(500);
+  const before = hero().Cp;
+  const { btnBest, power } = page(game).listChoice.getCell(0)!.nodes;
+  const promised = Number(power.text.replace(/\D/g, ''));
+  game.tap(btnBest);
+  game.wait(500);
+  const gear = () => SysRef.cardEquipManager.getEquip(hero().OnlyID, 0)!;
+  expect([gear().dwBaseId, gear().gemstoneID, Math.round(hero().Cp - before)]).toEqual([110130, 120203, promised]);
+  // So does one that is chosen from its tip.
+  SysRef.equipTip.openTips(gear(), true, false, true, hero().CardID);
+  game.tap(game.shown(SysRef.equipTip).btnChange);
+  game.tap(game.shown(SysRef.equiplistPanel).listChoice.getCell(0)!.nodes.btnPut);
+  game.wait(500);
+  expect([gear().dwBaseId, gear().gemstoneID]).toEqual([110120, 120203]);
+});
+
 test('the best of all slots is one tap away, and its suit counts', (game) => {
   open(game);
   SysRef.cardEquipManager.openMe();
