@@ -1,3 +1,4 @@
+import type { PointerInput } from '#engine';
 import { HttpRequest } from '#engine';
 import { CardLibraTpl, CardTool, JADE, SysRef } from '#game';
 import { PfApi } from '#src/pf/PfApi';
@@ -181,6 +182,15 @@ test('a hero is liked by who owns it, and unliked', (game) => {
   board(game, 100804);
   expect(like()).toEqual(['0', false]);
   expect(game.messages()).toEqual(['拥有该英雄后才能点赞']);
+});
+
+test('whoever likes a hero before the comments have come still gets to read them', (game) => {
+  const view = board(game);
+  SysRef.cardComment.closeMe();
+  SysRef.cardComment.openMe();
+  view.btnLike.emit('click', {} as PointerInput);
+  game.wait(200);
+  expect([view.labLike.text, view.listComment.array.length > 0]).toEqual(['1', true]);
 });
 
 test('what may not be said is refused in words', (game) => {
