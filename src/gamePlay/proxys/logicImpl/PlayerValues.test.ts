@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { mainLoop } from '#engine';
 import type { stCretCharBase } from '#netData';
 import { TokenLoginView } from '#src/game/orv/login/view/TokenLoginView';
 import { OrvRender } from '#src/game/orv/render/OrvRender';
@@ -64,20 +63,19 @@ test('the base record gives all currencies, and clears those that it lacks', () 
   );
   expect([GOLD, CARD_SOUL, MODAO].map((type) => data.wealth.getNumByType(type))).toEqual([500, 0, 9]);
   values.handleBaseAttrChange(base([]));
-  mainLoop.step(16);
-  expect([heard, post.mock.calls]).toEqual([
-    [
-      ['masterBaseAttriChange', 5, 500],
-      ['masterBaseAttriChange', 5, 0],
-    ],
-    [[true]],
+  expect(heard).toEqual([
+    ['masterBaseAttriChange', 5, 500],
+    ['masterBaseAttriChange', 5, 0],
   ]);
 });
 
 test('who rose while the connection was lost hears of it after the login', () => {
   values.handleBaseAttrChange(base([]));
-  mainLoop.step(16);
+  // Looks and guild may come much later than the level.
+  expect(post).not.toHaveBeenCalled();
+  values.reportRole();
   values.handleBaseAttrChange(base([], { dwLevel: 7 }));
+  values.reportRole();
   const login = ['masterBaseAttriChange'];
   expect(heard.map(([name]) => name)).toEqual([...login, ...login, 'playerLevelChange', 'masterLevelChange']);
   expect(post.mock.calls).toEqual([[true], []]);
