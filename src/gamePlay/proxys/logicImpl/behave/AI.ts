@@ -26,7 +26,7 @@ interface Spot {
 /** The map takes it as the order to stand still. */
 const NOWHERE: Cell = { x: -1, y: -1 };
 
-/** Ms until a role that stands still is sent on its way again. */
+/** Ms until it asks again for what hasn't come about: a way, or help for itself. */
 const PATIENCE = 1000;
 
 /** Does one thing after another with the role that the player steers. */
@@ -44,6 +44,8 @@ export class AI implements RoleControl {
   private _patrolled = -1;
   /** When it was last sent on a way. */
   private _asked = 0;
+  /** When it last asked for a skill of its queue. */
+  private _used = Number.NEGATIVE_INFINITY;
   /** The cell in which the hunt began. */
   private _huntCell: Cell | null = null;
 
@@ -120,6 +122,8 @@ export class AI implements RoleControl {
 
   /** Has the role strengthen or heal itself when that is due. */
   checkAddBuff(): boolean {
+    // Only the answer tells how long the last one rests.
+    if (timer.now - this._used < PATIENCE) return false;
     const { _role: role } = this;
     const isHurt = role.maxHP > 0 && role.curHP / role.maxHP <= AI.healHPPercent;
     const due = Object.values(role.skills).filter((skill) => {
@@ -261,6 +265,7 @@ export class AI implements RoleControl {
     )
       return;
     this._curBehave = null;
+    if (behave.type === BehaveType.USE_SKILL) this._used = this._role.motions.requested;
     if (behave.type === BehaveType.ATTACK) this._role.lockTarget(dwTmpId);
     else if (behave.type === BehaveType.PICK_GROUND_ITEM) this._role.pickItemReq(behave.destId);
     else if (behave.type === BehaveType.VISIT_NPC) ask(LogicEncodeCmd.LOGIC_VISIT_NPC_REQUEST, { dwTmpId });
