@@ -1,11 +1,13 @@
 import { timer } from '#engine';
-import { EventSoundRes, MyLogicData, UIStage } from '#game';
+import { EventSoundRes, MapActType, MapSwitchTool, MyLogicData, UIStage } from '#game';
 import { neighbours } from './neighbours';
 
 /** Ms after the first combat power in which heroes are still being read. */
 const SETTLING = 2000;
+/** Ms in which a battle comes whose line-up has just been saved. */
+const SOON = 500;
 
-/** Shows by how much the combat power has risen, as soon as no panel is in the way. */
+/** Shows by how much the combat power has risen, as soon as no panel or battle is in the way. */
 export class PowerTips {
   private _prevCp = MyLogicData.getCP();
   private _cpStartT = 0;
@@ -27,8 +29,13 @@ export class PowerTips {
   }
 
   checkShowCPChangeTips(): void {
+    if (this._held !== null) timer.once(SOON, this, this._show);
+  }
+
+  private _show(): void {
     const before = this._held;
-    if (before === null || UIStage.getMe().hasFloatUI()) return;
+    const isFighting = MapSwitchTool.mapActID > MapActType.AUTO_HUNT;
+    if (before === null || isFighting || UIStage.getMe().hasFloatUI()) return;
     this._held = null;
     if (this._prevCp > before) neighbours.cpChangeTip?.showCPChange(before, this._prevCp);
   }

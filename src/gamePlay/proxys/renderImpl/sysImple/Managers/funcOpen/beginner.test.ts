@@ -74,11 +74,14 @@ test('the city says what opens next, and whoever comes back on the eighth day he
   const { labName, labWhen } = game.shown(nextDoorManager);
   const next = [`${labName.text} ${labWhen.text}`];
   client.stayAway(7, 9);
-  game.loseLine();
-  client.wait(120_000);
-  for (let offers = 0; offers < 9 && !levChange.isOpen; offers++) {
-    UIStage.getMe().closeALLFloatUI();
-    client.wait(40_000);
+  // Whoever hasn't closed it may not have been there: it comes again after a lost line.
+  for (let line = 0; line < 2; line++) {
+    game.loseLine();
+    client.wait(120_000);
+    for (let offers = 0; offers < 9 && !levChange.isOpen; offers++) {
+      UIStage.getMe().closeALLFloatUI();
+      client.wait(40_000);
+    }
   }
   const { listFun } = game.shown(levChange);
   expect([next, listFun.array]).toEqual([
