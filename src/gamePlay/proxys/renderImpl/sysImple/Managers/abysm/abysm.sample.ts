@@ -1,5 +1,5 @@
 import type { pbAbyssLevel, pbFormationUnitDB } from '#netData';
-import { Corridor, isUnlocked, LoanMode, Loans, sample } from '#sample';
+import { Corridor, isUnlocked, LoanMode, Loans, sample, summed } from '#sample';
 import { ABYSM_FUNCTION, isMet, StageKind, teams, waitsFor } from './abysmRules';
 
 const MAIN_LINE_UP = 0;
@@ -114,7 +114,7 @@ export default sample((player) => {
       }
       const ofStar = [stage['星级奖励|s'], stage['星级奖励难度加成|s']];
       const items = [stage['通关奖励|s'], ...Array.from({ length: stars }, () => ofStar).flat()].filter(Boolean);
-      return { items: items.join('|'), tell: sync };
+      return { items: summed(items.join('|')), tell: sync };
     });
   };
 

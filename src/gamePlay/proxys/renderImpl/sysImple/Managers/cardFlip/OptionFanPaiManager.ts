@@ -5,6 +5,7 @@ import {
   ActivityType,
   CostMessageBox,
   chancesIn,
+  HeldResult,
   IntroPanel,
   ItemGetPanel,
   MyLogicData,
@@ -35,6 +36,8 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
   private _state: stSyncZixuanFanpai | null = null;
   /** A card turns. */
   private _turns = false;
+  /** The great prize, while its card still shines. */
+  private readonly _won = new HeldResult();
 
   constructor(master: ActFrameManager) {
     super(ActivityType.OPTION_FANPAI, SUB_TYPE, master, huodongzi14UI);
@@ -98,9 +101,11 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
     this._ui.iconBig.mouseEnabled = false;
   }
 
+  /** What was won shows even so. */
   protected override afterClose(): void {
     this._turns = false;
     OptionFanPaiPanel.getMe().closeMe();
+    this._won.show();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -156,20 +161,24 @@ export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
 
   private _answered({ errcode, index, lotteryret, optype }: stZixuanFanpai): void {
     const isFlip = optype === FlipOperation.OP_LOTTERY;
-    if (errcode !== FlipRet.ER_SUCC || !isFlip || !lotteryret || !this.isOpen) {
+    if (errcode !== FlipRet.ER_SUCC || !isFlip || !lotteryret) {
       if (errcode) SendMsgTools.msgByOper('28.120', errcode);
+      return;
+    }
+    const show = (): void => ItemGetPanel.showPanel([lotteryret]);
+    if (!this.isOpen) {
+      show();
       return;
     }
     const card = this._cardOf(lotteryret);
     const node = this._cards[index];
+    if (card.isBig) this._won.hold([lotteryret], show);
     this._turns = true;
     node.turn(card, () => {
       this._turns = false;
       if (!this.isOpen) return;
       this.renderPanel();
-      if (!card.isBig) return;
-      const show = () => this.isOpen && ItemGetPanel.showPanel([lotteryret]);
-      ResGetTools.playSkEffect(node, GOLD, 'texiao', false, 0, true, show);
+      if (card.isBig) ResGetTools.playSkEffect(node, GOLD, 'texiao', false, 0, true, () => this._won.show());
     });
   }
 

@@ -79,7 +79,7 @@ export default sample((player) => {
       if (order) trained.delete(`${job}_${order}`);
       else steps[job] = 0;
     }
-    player.gain(lost.flatMap((row) => row['重置返还道具|s'] || []).join('|'));
+    player.award(lost.flatMap((row) => row['重置返还道具|s'] || []).join('|'));
     changed(job);
     return EmClanRet.EmClanRet_EC_CLANSKILL_RESETSUCC;
   };

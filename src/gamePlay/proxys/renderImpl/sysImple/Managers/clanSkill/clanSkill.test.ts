@@ -59,6 +59,7 @@ test('eight floors open the first skill against other players, and a reset gives
   game.wait(5500);
   game.tap(game.shown(SkillResetTip.getMe()).btnDone);
   expect([levels(), skills.btnReset.visible, books - player.count(206009)]).toEqual([[0, 0, 0, 0, 0], false, 3]);
+  game.closeRewards();
 
   // Who has no guild any more can't learn its skills.
   game.tap(skills.boxSkill1);

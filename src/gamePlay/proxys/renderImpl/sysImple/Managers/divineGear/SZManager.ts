@@ -7,6 +7,7 @@ import {
   CardTool,
   CardTpl,
   EventSoundRes,
+  ItemGetPanel,
   MessageBox,
   MyLogicData,
   OpenGridTpl,
@@ -224,6 +225,7 @@ export class SZManager extends WornPage<PieceChoice, shenzhuangUI> {
     const piece = this.find(id);
     if (piece && SZIntensTip.getMe().isOpen && optype === SZOper.INTENSIFY) SZIntensTip.getMe().changed(piece);
     if (piece && SZRollTip.getMe().isOpen) SZRollTip.getMe().open(piece);
+    if (piece && optype === SZOper.RISE) ItemGetPanel.showPanel([QueryTools.readItemTemplate({ ...piece })]);
     if (SzMasterTips.getMe().isOpen) this.showMasterPanel();
     if (SysRef.szTips.isOpen) SysRef.szTips.closeMe();
     this.refresh();

@@ -116,6 +116,7 @@ test('a breakthrough makes the next grade of a piece and keeps its levels', (gam
   game.tap(tip.btnBreak);
   game.wait(300);
   expect([worn(1).dwBaseId, game.player.item(id)]).toEqual([189031, undefined]);
+  expect(game.shown(ItemGetPanel.getMe()).onStage).toBe(true);
 });
 
 test('a breakthrough asks before it drops what was rolled and not saved', (game) => {

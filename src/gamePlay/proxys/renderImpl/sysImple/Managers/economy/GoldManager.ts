@@ -3,8 +3,11 @@ import {
   CoinType,
   ItemContentTpl,
   ManagerBase,
+  QueryTools,
   RDBinder,
   RDType,
+  SendMsgTools,
+  StrTools,
   TplTable,
   UIStage,
   WealthType,
@@ -13,6 +16,7 @@ import type { pbGoldOffers } from '#netData';
 import { dianjinUI } from '#views';
 import { GoldTpl } from './GoldTpl';
 
+const GOT = 1426; // 获得&0&
 /** So many rows of what the player has already leave room for the offers. */
 const MOST_HELD = 2;
 
@@ -33,6 +37,12 @@ export class GoldManager extends ManagerBase<dianjinUI> {
         this._offers = offers;
         checkTip();
       },
+    });
+    // Who buys several in a row isn't held up by a window for each.
+    SendMsgTools.addOperMsgHandler('28.41', (_, code, { items: [gain] }) => {
+      if (code || !gain) return;
+      const { name } = QueryTools.readItemTemplate({ dwBaseId: gain.itemid, dwCount: 1 }).baseInfo;
+      SendMsgTools.messageLocalText(GOT, [`${name}×${StrTools.getCurrencyStr(Number(gain.itemcount))}`]);
     });
     this.followOpen({ '50.2': this._render, updateBagWealth: this._render, itemCmdUpdateBagItem: this._render });
   }

@@ -1,6 +1,6 @@
 import type { Player } from '#sample';
 import { activeArraysOf } from '#sample';
-import { PagodaResult, ShopOper, ShopResult, SLOTS, TEAM } from './pagodaRules';
+import { HERO_COIN, PagodaResult, ShopOper, ShopResult, SLOTS, TEAM } from './pagodaRules';
 import type { BagChange } from './RunShop';
 import type { RunHero } from './runFighters';
 import { canChoose, fighterOf, formOf, skillsOf } from './runFighters';
@@ -49,7 +49,10 @@ export class RunTeam {
     if (passed.length) {
       for (const row of passed) run.clear(row);
       player.send('31.205', { nNum: passed.length });
-      player.award(passed.map((row) => row['通关奖励|s']).join('|'));
+      const items = player.gain(passed.map((row) => row['通关奖励|s']).join('|'));
+      // Coins of the run lie in no bag.
+      const itemcount = passed.reduce((sum, row) => sum + row['通关英雄币|d'], 0);
+      player.send('28.43', { infos: [...items, { itemid: HERO_COIN, itemcount }] });
     } else {
       if (win) run.clear(next);
       player.send('31.198', {

@@ -30,6 +30,11 @@ export default sample((player) => {
   };
   const turn = (cardonlyid: number, target: Form): void =>
     player.updateHero({ cardonlyid, cardid: target['英雄ID|d'] });
+  /** Shows all that comes back meanwhile. */
+  const tell = (deed: () => void): void => {
+    const infos = player.gainsOf(deed);
+    if (infos.length) player.send('28.43', { infos });
+  };
 
   const transfer = (id: number, used: readonly number[]): number => {
     const source = player.heroes.get(id);
@@ -47,9 +52,11 @@ export default sample((player) => {
     if (refusal) return refusal;
     if (!player.pay(`${player.setting(ITEM)}_${cost['消耗道具|d']}`)) return Refusal.TOO_FEW;
     const own = firstOf(formOf(source!.cardid)!['英雄标识|d'])!['英雄ID|d'];
-    invested.useUp(used);
-    turn(id, target);
-    player.gain(`${own}_${used.length}`);
+    tell(() => {
+      invested.useUp(used);
+      turn(id, target);
+      player.gain(`${own}_${used.length}`);
+    });
     return 0;
   };
   const transferSuper = (id: number, sign: number): number => {
@@ -59,7 +66,7 @@ export default sample((player) => {
     const refusal = busyCode(player, [id], 'transfer');
     if (refusal) return refusal;
     if (price > 0 && !player.pay(`${player.setting(SUPER_ITEM)}_${price}`)) return Refusal.TOO_FEW;
-    turn(id, target);
+    tell(() => turn(id, target));
     return 0;
   };
 

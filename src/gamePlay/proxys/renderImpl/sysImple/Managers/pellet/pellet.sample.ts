@@ -85,7 +85,7 @@ export default sample((player) => {
       const total = totalOf(cardonlyid);
       if (!total) return;
       save(cardonlyid, [0, 0, 0]);
-      player.gain(`${pill}_${total}`);
+      player.award(`${pill}_${total}`);
       player.send('3.211', { cardonlyid });
     },
   };

@@ -83,6 +83,7 @@ test('points cost jade, five times a day', (game) => {
     game.tap(open(game).btnBuy);
     game.tap(game.shown(RewardBuyTip.getMe()).btnSure);
     game.wait(200);
+    game.closeRewards();
   };
   const before = game.player.count(JADE);
   for (let i = 0; i < 6; i++) buy();

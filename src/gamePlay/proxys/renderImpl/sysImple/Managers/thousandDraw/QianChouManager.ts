@@ -42,6 +42,7 @@ const NOBODY = -1;
 const BELL = 3;
 const SURE = '每一叠里至少有一位灵品以上的英雄';
 const ONLY_ONE = 1182; // 只能选择&0&组结果，其余&1&组作废，确定领取吗？
+const ONE_MORE = 67206005; // 领走这组之后，千帖匣还能让你再选一次。确定领取吗？
 const BEGIN = 1190; // 递出一叠
 const REPLACED = 1641; // 替换完成
 const GIFT_LEFT = 67206001; // 礼包还剩
@@ -143,7 +144,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   syncData(body: pbQianChouInfo): void {
     const waited = this._selectInfo;
     const filled = this.getChouKaCount();
-    if (this._backInfoData && !waited) this._drawn = body.newinfo ?? body.infos[filled] ?? this._drawn;
+    if (this._backInfoData) this._drawn = body.newinfo ?? body.infos[filled] ?? this._drawn;
     this._backInfoData = body;
     if (waited && !body.newinfo && QianChouTiHuan.getMe().isOpen) {
       QianChouTiHuan.getMe().closeMe();
@@ -285,7 +286,11 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
   /** Shows ten draws, to look at them or to keep them. */
   openShiLian(result: pbQianChouResult, isChaKan: boolean, index = 0): void {
     const keep = (): void => this.sendRpcNotice('28.240', { operate: RECEIVE, pos: index });
-    const ask = (): void => MessageBox.showMsg(StrTools.getLocalText(ONLY_ONE, [1, SLOTS.length - 1]), keep);
+    const ask = (): void => {
+      const hasMore = this.isBuyGift && this.receive === NOBODY;
+      const last = StrTools.getLocalText(ONLY_ONE, [1, SLOTS.length - 1]);
+      MessageBox.showMsg(hasMore ? StrTools.getLocalText(ONE_MORE) : last, keep);
+    };
     QianChouSummonRetPanel.getMe().showResult(result, isChaKan ? null : ask);
   }
 

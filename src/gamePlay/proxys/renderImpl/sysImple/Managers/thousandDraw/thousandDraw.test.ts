@@ -28,7 +28,7 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   expect(game.messages()).toEqual(['千帖分不足']);
   game.shown(GetWayTip.getMe());
   GetWayTip.getMe().closeMe();
-  player.gain(`${POINTS}_50`);
+  player.gain(`${POINTS}_60`);
   game.wait(100);
   const seeAll = (): void => {
     game.wait(500);
@@ -51,7 +51,9 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   }
   game.tap(draws.operateBtn);
   seeAll();
-  game.shown(QianChouTiHuan.getMe());
+  // Whoever draws on sees what has come instead.
+  game.tap(game.shown(QianChouTiHuan.getMe()).goOnBtn);
+  seeAll();
   QianChouTiHuan.getMe().closeMe();
   // Another ten would take their place: first these.
   game.tap(draws.operateBtn);

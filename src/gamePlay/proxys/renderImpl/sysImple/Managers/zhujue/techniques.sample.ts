@@ -84,7 +84,7 @@ export default sample((player): Answers => {
     if (player.level < top) return Result.EC_MAX_LV;
     if (count > player.setting(MOST)) return Result.EC_EXCHANGE_MAX;
     if (!player.pay(`${ROLE_EXPERIENCE}_${count * player.setting(PRICE)}`)) return Result.EC_NO_EXP;
-    player.gain(`${POINTS}_${count}`);
+    player.award(`${POINTS}_${count}`);
     return 0;
   };
 

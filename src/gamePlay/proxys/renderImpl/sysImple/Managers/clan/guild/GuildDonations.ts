@@ -38,7 +38,7 @@ export class GuildDonations {
       return isGold ? EmClanRet.EmClanRet_EC_CONTRI_GOLD : EmClanRet.EmClanRet_EC_CONTRI_YB;
     this._given.all++;
     if (isGold) this._given.gold++;
-    player.gain(`${CONTRIBUTION}_${contribution}`);
+    player.award(`${CONTRIBUTION}_${contribution}`);
     guild.contribute(guild.member(player.id)!, contribution, player.today);
     guilds.addFunds(guild, funds);
     guilds.record(guild, player, GuildNews.DONATED, isGold ? '捐了灵贝' : '捐了鸣玉');

@@ -130,7 +130,7 @@ export class DivineForge {
     if (pieces.length !== rule['消耗神装数量|d'] || pieces.length !== ids.length) return Result.TOO_FEW;
     if (!player.pay(rule['消耗道具|s'])) return Result.TOO_FEW;
     for (const { i64ItemID } of pieces) player.use(i64ItemID);
-    if (pieces.length) player.gain(this._meltOf(pieces, true));
+    if (pieces.length) player.award(this._meltOf(pieces, true));
     const { swattrid = [], swskillinfo = 0 } = item;
     const grown = swattrid.map((id) => {
       const entry = player.row('mydb_shenzhuangcitiao_tbl', id);

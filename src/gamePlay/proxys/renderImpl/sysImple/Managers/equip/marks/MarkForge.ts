@@ -73,7 +73,7 @@ export class MarkForge {
     if (!player.pay(row['backCostArr|s'])) return MarkRet.TOO_FEW;
     this._marks.drop(i64ItemID);
     player.changeItem(i64ItemID, { dwBaseID: row['awakeBeboreEquip|d'], nparm: 0 });
-    player.gain(row['awakeBackArr|s']);
+    player.award(row['awakeBackArr|s']);
     player.strengthChanged(player.wearerOf(i64ItemID));
     return MarkRet.DONE;
   }
@@ -82,7 +82,7 @@ export class MarkForge {
   private _use(id: Int64): void {
     const player = this._player;
     const gem = player.row('mydb_baoshishuxing_tbl', player.item(id)?.gemstoneID ?? 0)?.['道具ID|d'];
-    if (gem) player.gain(`${gem}_1`);
+    if (gem) player.award(`${gem}_1`);
     player.use(id);
     this._marks.drop(id);
   }

@@ -45,7 +45,7 @@ export class InscriptionBench {
     const gone = once(ids).flatMap((id) => this._bag.find(id) ?? []);
     if (!gone.length) return InscriptionRefusal.NOT_FOUND;
     for (const { onlyId } of gone) this._remove(onlyId);
-    this._player.gain(`${DUST}_${gone.reduce((sum, one) => sum + YIELDS[levelOf(one)], 0)}`);
+    this._player.award(`${DUST}_${gone.reduce((sum, one) => sum + YIELDS[levelOf(one)], 0)}`);
     this._changed();
     return 0;
   }

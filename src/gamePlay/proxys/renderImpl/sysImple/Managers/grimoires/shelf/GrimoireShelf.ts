@@ -67,14 +67,15 @@ export class GrimoireShelf {
     for (const { onlyid } of copies) this._books.delete(`${onlyid}`);
     book.lev++;
     // What they had read themselves isn't lost.
-    for (const copy of copies) this._giveBack(copy);
+    const paid = copies.map((copy) => this._paidFor(copy)).filter(Boolean);
+    if (paid.length) this._player.award(paid.join('|'));
     return 0;
   }
 
   reset(book: pbGrimoireInfo): number {
     const before = { ...book };
     book.lev = 1;
-    this._giveBack(before);
+    this._player.gain(this._paidFor(before));
     return 0;
   }
 
@@ -134,9 +135,8 @@ export class GrimoireShelf {
   }
 
   /** All that its levels have cost. */
-  private _giveBack(book: pbGrimoireInfo): void {
-    const items = this._rowOf(book)?.['重置返还|s'];
-    if (items) this._player.gain(items);
+  private _paidFor(book: pbGrimoireInfo): string {
+    return this._rowOf(book)?.['重置返还|s'] ?? '';
   }
 
   /** A hero carries what it reads, by place. */

@@ -64,7 +64,7 @@ export class PetKeeper {
     const trade = this._trades.find((row) => row['兑换目标ID|d'] === target && row['兑换物ID|d'] === consume);
     if (!trade || !Number.isInteger(count) || count <= 0) return PetRefusal.NO_PET;
     if (!this._player.pay(`${consume}_${trade['兑换物数量|d'] * count}`)) return PetRefusal.TOO_FEW;
-    this._player.gain(`${target}_${trade['目标数量|d'] * count}`);
+    this._player.award(`${target}_${trade['目标数量|d'] * count}`);
     return 0;
   }
 

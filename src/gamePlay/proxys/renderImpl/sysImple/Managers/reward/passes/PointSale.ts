@@ -38,7 +38,7 @@ export class PointSale {
     if (times >= MOST) return Points.USED_UP;
     if (!this._player.pay(`${JADE}_${offer.price}`)) return Points.TOO_DEAR;
     this._bought.set(kind, times + 1);
-    this._player.gain(`${pass.currency}_${offer.points}`);
+    this._player.award(`${pass.currency}_${offer.points}`);
     return Points.DONE;
   }
 

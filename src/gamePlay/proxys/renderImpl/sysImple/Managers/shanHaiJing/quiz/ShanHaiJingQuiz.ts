@@ -95,6 +95,9 @@ export class ShanHaiJingQuiz extends TipsBase<shanhaijing2UI, ShanHaiJingEventVO
   protected override afterClose(): void {
     super.afterClose();
     this._timerServer.stopCount();
+    // Who leaves by the back key reads what it has brought, too.
+    const isOver = this.showAnswerResult && this._isLast && UIStage.getMe().isAskedToClose;
+    if (isOver && SysRef.shanHaiJing.lastEvent?.reward.length) this._showOutcome();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -208,9 +211,13 @@ export class ShanHaiJingQuiz extends TipsBase<shanhaijing2UI, ShanHaiJingEventVO
   }
 
   private _end(): void {
-    const { lastEvent } = SysRef.shanHaiJing;
     this.closeMe();
     SysRef.shanHaiJingDetail.openMe();
+    this._showOutcome();
+  }
+
+  private _showOutcome(): void {
+    const { lastEvent } = SysRef.shanHaiJing;
     if (!lastEvent) return;
     const win = this.questionAnswer.every((mark) => mark === Mark.RIGHT);
     ShanHaiJingTravelRwd.getMe().openWithInfo({ rewards: lastEvent.reward, win, event: lastEvent });
