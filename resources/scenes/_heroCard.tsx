@@ -2,7 +2,7 @@ import { CardTransCell, EditorImg, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
 import { whole } from '#kit';
 
-const frames = { 3: 'cell-purple', 4: 'cell-orange', 5: 'cell-red' } as const;
+const frames = { 0: 'cell-white', 3: 'cell-purple', 4: 'cell-orange', 5: 'cell-red' } as const;
 const ranks = { 3: '灵品', 4: '仙品', 5: '圣品' };
 const fames = { 1: '传说', 2: '神话' };
 

@@ -1,4 +1,15 @@
-import { CardTool, ItemTpl, ManagerBase, SendMsgTools, StrTools, SysRef, Texts, TplTable, UIStage } from '#game';
+import {
+  CardTool,
+  ItemTpl,
+  leadToMissing,
+  ManagerBase,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Texts,
+  TplTable,
+  UIStage,
+} from '#game';
 import { huodongzi151UI } from '#views';
 import type { CardConvertTpl } from './CardConvertTpl';
 import { Choices } from './Choices';
@@ -70,6 +81,7 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
       return;
     }
     this._sent = type;
+    leadToMissing(tpl?.spendItem ?? []);
     this.sendRpcNotice('28.123', { cardonlyidone, cardonlyidtwo, type });
   }
 

@@ -48,6 +48,7 @@ const texts = {
   changed: 1224, // 阵容已有改动，是否保存？
   noArray: 1227, // 未配战阵
   plan: 62518004, // 佳人方案&0&
+  shortPlan: 2493, // 方案&0&
   save: 62518000, // 保存阵容
   fight: 1740, // 开始挑战
 };
@@ -260,6 +261,7 @@ export class CardFormatManager extends ChosenHeroes {
     this.refreshRelic();
     this.refreshGuardian();
     this.refreshZhenfa();
+    this._refreshBeauty();
     this.heroesChanged();
   }
 
@@ -362,6 +364,11 @@ export class CardFormatManager extends ChosenHeroes {
     else YYBling.register(imgZhenfa, BECKON);
   }
 
+  private _refreshBeauty(): void {
+    const { beautys: plan } = this;
+    this._ui.labBeauty.text = hasBeauty(plan) ? StrTools.getLocalText(texts.shortPlan, [plan + 1]) : '';
+  }
+
   /** Counts the heroes of the strongest camp. */
   protected refreshMyFmt(): void {
     const camps = this.heroes.map(({ Camp }) => Camp);
@@ -384,7 +391,7 @@ export class CardFormatManager extends ChosenHeroes {
     const array = ZhenFaTpl.find(this._saveZhenfa[type] ?? 0, 1)?.name ?? getLocalText(texts.noArray);
     const arts = this.artsOf(type).map(({ daofaName }) => daofaName);
     const plan = this._saveBeauty[type] ?? -1;
-    const companions = plan < 0 || !this._ui.boxBeauty.visible ? [] : [getLocalText(texts.plan, [plan + 1])];
+    const companions = hasBeauty(plan) && this._ui.boxBeauty.visible ? [getLocalText(texts.plan, [plan + 1])] : [];
     return [array, ...companions, ...arts].join(' · ');
   }
 
@@ -398,6 +405,7 @@ export class CardFormatManager extends ChosenHeroes {
   /** -1 takes the plan off. */
   setBeauty(type: number, index: number): void {
     this._saveBeauty[type] = index;
+    this._refreshBeauty();
   }
 
   /** Heroes that nobody lends any more leave the line-up. */
@@ -531,3 +539,7 @@ export class CardFormatManager extends ChosenHeroes {
     } else leave();
   }
 }
+
+/** Somebody of the plan comes along; -1 is none. */
+const hasBeauty = (plan: number): boolean =>
+  neighbours.beautyFormat?.getBeautys(plan).some((beauty) => beauty > 0) ?? false;

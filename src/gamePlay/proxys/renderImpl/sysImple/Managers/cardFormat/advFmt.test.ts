@@ -80,7 +80,7 @@ test('a hero whom the level crystal lifts is old enough for a run', (game) => {
   SysRef.advFmtManager.addCard(CardTool.getCard(young)!);
   game.tap(panel.btnSave);
   game.wait(100);
-  expect([game.messages(), line.heroes]).toEqual([[], [young]]);
+  expect([game.messages(), line.heroes]).toEqual([['阵容已保存'], [young]]);
 });
 
 test('beauties accompany the line-up of a run by the plan that was chosen', (game) => {

@@ -42,6 +42,7 @@ interface Neighbours {
   readonly beautyChangePanel?: {
     showMe(choice: { readonly man: PlanKeeper; readonly fmtType: number; readonly beautyplanid: number }): void;
   };
+  readonly beautyFormat?: { getBeautys(plan: number): readonly number[] };
   /** Who serves another hero as a deputy can't fight. */
   readonly cardFukushoGrid?: { isSISCard(onlyId: number): boolean };
   readonly cardInfo?: { showCard(hero: { onlyId: number; tpl: CretRow; display?: ShownHero }): void };

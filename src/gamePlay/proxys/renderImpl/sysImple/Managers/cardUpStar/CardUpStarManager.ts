@@ -29,8 +29,8 @@ import { neighbours } from './neighbours';
 import type { RisingHero } from './risingHeroes';
 import { canAnyRise, costsOf, heroesOf, isNear, isReady, readHeroes } from './risingHeroes';
 
-const IS_DEPUTY = 926; // 副将不能作为消耗，请先下阵
-const NOT_CHOSEN = 938; // 升星材料不足
+const IS_DEPUTY = 926; // 该英雄是副将，请先下阵
+const NOT_CHOSEN = 938; // 升星材料还没有选齐
 const RULES = 62530001; // 1. 第一格放要升星的英雄，其余放消耗的英雄；缺的英雄可以用道具顶替。 2. 升…
 const CELL = 127;
 /** Ms without a change after which it looks for heroes that can rise. */

@@ -25,7 +25,7 @@ import { costsOf, isChosen } from './starTasks';
 
 const TITLE = 919; // 星级任务&0&
 const DONE = 923; // 已完成
-const IS_DEPUTY = 926; // 副将不能作为消耗，请先下阵
+const IS_DEPUTY = 926; // 该英雄是副将，请先下阵
 const NOT_CHOSEN = 929; // 请先选择要投入的英雄
 const WAYS_OF_ITEMS = 1272; // 收集飞升材料
 const WAYS_OF_HEROES = 1275; // 获取英雄材料

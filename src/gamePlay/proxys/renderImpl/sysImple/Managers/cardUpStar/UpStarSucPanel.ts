@@ -25,6 +25,14 @@ export class UpStarSucPanel extends RisenPanel<shengxingchenggongUI> {
     this.openMe();
   }
 
+  protected override initPanel(): void {
+    super.initPanel();
+    // The hero's own page adds its gear and all else.
+    this._ui.listAttr.onRender(this, ({ nodes: { labName } }) => {
+      labName.text = `基础${labName.text}`;
+    });
+  }
+
   protected showRise() {
     const { _info, _ui } = this;
     if (!_info) return null;

@@ -335,7 +335,7 @@ test('in the palace heroes rise too, ready ones first', (game) => {
   expect([ready.tip, palace.listCard.array.at(-1)!.tip]).toEqual([true, false]);
   const count = CardTool.getCardsById(ready.card.CardID).length;
   game.tap(palace.btnDone);
-  expect(game.messages()).toContain('升星材料不足');
+  expect(game.messages()).toContain('升星材料还没有选齐');
   const choose = (): void => {
     for (const [i, slot] of palace.listCardStar.array.entries()) {
       if (slot.isitem || slot.curCount >= slot.count) continue;

@@ -51,6 +51,7 @@ const MISFIT = 1139; // 这里放不下
 const NO_SLOT = 1142; // 没有空余的收藏格
 const NONE_SUCH = 63408001; // 没有这样的古玩
 const NONE_YET = 63408002; // 还没有古玩，去寻宝就能挖到
+const NONE_TO_STORE = 63408003; // 没有能收藏的古玩
 const TOO_MANY = 1143; // 该英雄佩戴的古玩已达上限
 
 /** Antiques: the shelf of a hero, its collection, and all that belongs to them. */
@@ -198,7 +199,7 @@ export class ChipManager extends HeroPage<gudongUI> {
   autoSet2(card: Card): void {
     const storeinfos = this.getCollectSuitArr(card);
     if (storeinfos.length) this.sendRpcNotice('3.188', { cardonlyid: card.OnlyID, storeinfos });
-    else SendMsgTools.messageLocalText(NO_SLOT);
+    else SendMsgTools.messageLocalText(this._freeSlots(card).length ? NONE_TO_STORE : NO_SLOT);
   }
   autoOff2(card: Card): void {
     const ids = this.store.storedBy(card.OnlyID).map(({ chipInfo }) => chipInfo.onlyid);
@@ -306,6 +307,8 @@ export class ChipManager extends HeroPage<gudongUI> {
     const { _ui } = this;
     const isCollection = this.collectVis;
     const closed = this.closedFor(card);
+    _ui.btnPrev.visible = !!CardPanel.getMe().heroBefore(card);
+    _ui.btnNext.visible = !!CardPanel.getMe().heroAfter(card);
     _ui.labHero.text = card.Name;
     _ui.labCp.text = groupDigits(card.Cp);
     _ui.boxShelf.visible = !isCollection && !closed;

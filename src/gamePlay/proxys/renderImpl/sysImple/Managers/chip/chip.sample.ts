@@ -10,6 +10,8 @@ import { Shelves } from './shelves/Shelves';
 const CAPACITY = 570; // 古玩行囊的容量
 /** Result of opening a find beyond that. */
 const FULL = 27;
+/** Result of filling a shelf that has the best already. */
+const NOTHING_BETTER = 1;
 /** Level that opens antiques. */
 const OPENS = 56;
 /** Functions, each with a level of its own. */
@@ -72,7 +74,7 @@ export default sample((player): Answers => {
     },
     '3.183': ({ cardonlyid }) => {
       const hero = player.heroes.get(cardonlyid);
-      if (hero && shelves.mayHold(hero)) shelves.arrangeFor(hero);
+      if (hero && shelves.mayHold(hero) && !shelves.arrangeFor(hero)) player.result('3.183', NOTHING_BETTER);
     },
     '3.188': (asked) => shelves.store(asked),
     '3.189': ({ cardonlyid, collectiononlyids }) =>

@@ -42,6 +42,8 @@ test('a shelf fills itself, counts here as on the server, and is cleared again',
   expect(hero().Cp).toBeGreaterThan(before);
   expect(SysRef.chipManager.getSkills({ cardonlyid: hero().OnlyID }).length).toBeGreaterThan(0);
   expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
+  game.tap(page.btnAutoSet);
+  expect(game.messages()).toEqual(['没有更好的古玩了']);
   game.tap(page.btnAutoOff);
   game.wait(500);
   expect([shown().length, Math.round(hero().Cp)]).toEqual([0, Math.round(before)]);

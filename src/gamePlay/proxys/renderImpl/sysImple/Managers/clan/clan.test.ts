@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { ItemGetPanel, RDBinder, RDType, StrTools, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import { expect, test } from '#test';
@@ -37,6 +38,7 @@ test('who has no guild founds one, gives to it and leaves it', (game) => {
   game.tap(donate.listType.getCell(1)!, 'btnCon');
   expect(SysRef.myClanData.MyContribute - before).toBe(63);
   expect(donate.listType.getCell(1)!.nodes.btnCon.disabled).toBe(true);
+  game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
   game.tap(donate.btnClose);
 
   game.tap(home.btnMember);
@@ -46,7 +48,8 @@ test('who has no guild founds one, gives to it and leaves it', (game) => {
 });
 
 test('each call for members costs more than the last, and says so', (game) => {
-  guildsOf(game.player).found(game.player, '灯下客', '');
+  const guilds = guildsOf(game.player);
+  guilds.found(game.player, '灯下客', '');
   game.wait(100);
   game.open(ClanMemberPanel.getMe());
   const told = [0, 1].map(() => {
@@ -61,6 +64,11 @@ test('each call for members costs more than the last, and says so', (game) => {
     ['花费50鸣玉，在世界频道发布招募', '今日还可发布5次', 50],
     ['花费100鸣玉，在世界频道发布招募', '今日还可发布4次', 100],
   ]);
+  // Nobody pays for a call that nobody can follow.
+  vi.spyOn(guilds, 'room').mockReturnValue(1);
+  const jade = game.player.count(2);
+  game.tap(game.open(ClanRecruitPanel.getMe()).btnConfirm);
+  expect([jade - game.player.count(2), game.messages().at(-1)]).toEqual([0, '宗门人数已满']);
 });
 
 test('an application waits for the answer of the guild', (game) => {

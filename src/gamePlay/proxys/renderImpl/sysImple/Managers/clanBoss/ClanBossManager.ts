@@ -53,6 +53,7 @@ const BUFF_COST = 1656; // 确定花费鸣玉&0&宗门增益吗？
 const NO_BUYS = 55;
 const HAS_RISEN = 58;
 const HAS_TRIES = 60;
+const IS_DEAD = 61;
 const CLOCK = 676; // [hh]:[mm]:[ss]
 /** Ms for the server to count what was bought. */
 const COUNTED = 300;
@@ -162,10 +163,8 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
   }
 
   checkTip(): void {
-    const current = ClanBossTpl.queryAll()[this._chapter - 1];
-    const isDead = Number(this._bossRank.get(current?.bossID)?.bosshp ?? 1) === 0;
     const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION) && guild.myClanData.ClanName !== '';
-    const left = this._info && isOpen && !isDead ? this._tries.left : 0;
+    const left = this._info && isOpen && !this._isOver ? this._tries.left : 0;
     for (const dot of [RDType.CLAN, RDType.CLAN_BOSS]) RDBinder.invite(this, dot, left > 0);
   }
 
@@ -238,6 +237,12 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
 
   private get _chapter(): number {
     return this._info?.index || 1;
+  }
+
+  /** The last of all bosses has fallen: until tomorrow there is nobody to fight. */
+  private get _isOver(): boolean {
+    const current = ClanBossTpl.queryAll()[this._chapter - 1];
+    return Number(this._bossRank.get(current?.bossID)?.bosshp ?? 1) === 0;
   }
 
   private get _tries() {
@@ -314,8 +319,8 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
 
   private _buyTry(): void {
     const { buys, left } = this._tries;
-    if (!isBarred((left > 0 && ['6.1', HAS_TRIES]) || (buys <= 0 && ['6.1', NO_BUYS])))
-      this._buy(StrTools.getLocalText(BUY));
+    const code = this._isOver ? IS_DEAD : left > 0 ? HAS_TRIES : buys <= 0 ? NO_BUYS : 0;
+    if (!isBarred(code > 0 && ['6.1', code])) this._buy(StrTools.getLocalText(BUY));
   }
 
   private _buy(desc: string, then?: () => void): void {

@@ -73,6 +73,9 @@ test('the last of all bosses is back on the next day', (game) => {
   const tower = game.open(SysRef.clanBossManager);
   fight(game);
   expect([tower.labName.text, tower.labHP.text, tower.btnChlg.disabled]).toEqual(['忘声龙王', '0%', true]);
+  // Nobody pays for a challenge that there is nobody for.
+  game.tap(tower.btnAdd);
+  expect(game.messages().at(-1)).toBe('首领已被击败');
   // Tasks that ask for another challenge today can't be done any more.
   game.wait(1100);
   expect(game.player.done('guildBoss')).toBe(2);

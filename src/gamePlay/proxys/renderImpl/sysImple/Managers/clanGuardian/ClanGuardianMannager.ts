@@ -32,6 +32,9 @@ import { GuardianSkillTips } from './GuardianSkillTips';
 import { canRise, canStar, canUpgradeStar, heroCosts } from './guardianRules';
 
 const GUARDIANS = 205;
+/** A result of "6.1". */
+const NO_GUILD = 24;
+const JOIN_FIRST = 934; // 加入宗门后开放
 const NEEDS_STAR = 1706; // 守护灵达到&0&后才能继续升级
 const NEEDS_LEVEL = 1712; // 守护灵达到&0&级后才能升星
 const SKILL = 998; // 守护技能
@@ -87,6 +90,17 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     });
     this.followOpen({ updateCardState: this.renderPanel });
     CardTool.bindBounsAttrByID(() => this.getAttrsByID());
+  }
+
+  override get whyClosed(): string {
+    return guild.myClanData.ClanId ? super.whyClosed : StrTools.getLocalText(JOIN_FIRST);
+  }
+
+  /** Items lead here, too, whether the player has a guild or not. */
+  override beforeOpen(): boolean {
+    if (!super.beforeOpen()) return false;
+    if (!guild.myClanData.ClanId) SendMsgTools.msgByOper('6.1', NO_GUILD);
+    return guild.myClanData.ClanId !== 0;
   }
 
   getGuardianSpiritDataById(id: number): stGuardianSpiritData | null {
@@ -194,7 +208,7 @@ export class ClanGuardianMannager extends ManagerBase<guild13UI> {
     const row = this.starsOf(tpl.id)[star];
     _ui.btnUplev.disabled = !tpl.cost.length;
     _ui.bthStar.disabled = !row?.cost;
-    if (isStars) _ui.labNeed.text = row?.cost ? `需要${row.costStar}级` : '已是最高星';
+    if (isStars) _ui.labNeed.text = !row?.cost ? '已是最高星' : row.costStar > tpl.lev ? `需要${row.costStar}级` : '';
     else if (!tpl.cost.length) _ui.labNeed.text = '已满级';
     else _ui.labNeed.text = tpl.needStar > star ? `需要${StrTools.toChineseNumber(tpl.needStar)}星` : '';
     if (isStars) this._showStarCost(row);

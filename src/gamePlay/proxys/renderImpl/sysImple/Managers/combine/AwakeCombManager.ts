@@ -279,7 +279,7 @@ export class AwakeCombManager extends ManagerBase<juexingUI> {
     this.checkTip();
     if (!this.isOpen) return;
     const { items } = MyLogicData.data.bag;
-    if (this._select.some((id) => !items[id]) || this._select.length < NUM) this.autoSelect();
+    if (this._select.some((id) => !items[id]) || (this._select.length < NUM && !this._isByHand)) this.autoSelect();
     this.renderEquip();
     if (this.BagVis) this._renderMaterials();
   }

@@ -15,6 +15,7 @@ const SOW = 1080; // 播种
 const NEEDS_CARD = 1965;
 const CARD_FIRST = 1085; // 激活药圃卡后可播种
 const NEEDS_LAND = 1966;
+const LAND_FIRST = 1086; // 药田养成&0&后可播种
 const CAPPED = 1967;
 const NO_NEXT = 1968; // 没有可以预播的药田
 const NO_PLOT = 1970; // 没有可以播种的药田
@@ -148,8 +149,11 @@ export class AllSeedPanel extends ManagerBase<farm4UI> {
     _ui.labDesc.text = row.words;
     const count = this._plots.length;
     const left = farm.leftOf(seed);
-    const refusal = row.pre && !this._isAct ? CARD_FIRST : count ? 0 : this._isPre ? NO_NEXT : NO_PLOT;
-    _ui.labTip.text = refusal ? StrTools.getLocalText(refusal) : `可种${count}块地`;
+    // Who has sown it too often today lacks no plots.
+    const noPlot = count || !left ? 0 : this._isPre ? NO_NEXT : NO_PLOT;
+    const refusal = row.pre && !this._isAct ? CARD_FIRST : row.reqQua > this._maxQua ? LAND_FIRST : noPlot;
+    const grade = Farm.gradeOf(row.reqQua)?.name ?? row.reqQua;
+    _ui.labTip.text = refusal ? StrTools.getLocalText(refusal, [grade]) : `可种${count}块地`;
     _ui.labCount.text = Number.isFinite(left) ? `今日还可播种${left}次` : '';
     const { dwBaseId = 0, dwCount = 0 } = this._prize?.item ?? {};
     _ui.labGetName.text = `[${ItemTpl.queryByID(dwBaseId)?.name ?? ''}*${Number(dwCount)}]${count > 1 ? ` ×${count}` : ''}`;

@@ -152,6 +152,7 @@ test('a new team can set out only when the old one is gone, and finds the floor 
   fRiftManager.sendRpcNotice('9.28', { monsterId: panel.boxCard1.dataSource.tpl.id });
   const other = [...game.player.heroes.keys()].find((id) => !team.includes(id));
   const set = () => {
+    game.messages();
     const setinfos = [{ playeronlyid: game.player.id, cardonlyid: other, cardpos: 0 }];
     fRiftManager.sendRpcNotice('7.4', { formationtype: 2, setinfos });
     game.wait(100);
@@ -166,7 +167,7 @@ test('a new team can set out only when the old one is gone, and finds the floor 
   game.wait(100);
   expect(shown()).toEqual(team);
   game.player.removeHeroes(team);
-  expect([set(), shown()]).toEqual([[], [other]]);
+  expect([set(), shown()]).toEqual([['阵容已保存'], [other]]);
   expect(panel.boxCard1.dataSource?.life).toBe(0);
 });
 

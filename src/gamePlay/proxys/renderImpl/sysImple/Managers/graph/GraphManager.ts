@@ -96,7 +96,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
           1103 /* 1. 每位英雄佩戴一页铭文，得到这一页的属性。 2. 上方十二格属性铭文的等级满… */,
         ),
       btnAGift: () => GraphBagTip.getMe().openMe(),
-      btnDorpAll: () => this.sendRpcNotice('3.170', { pageVal: this.currentPage }),
+      btnDorpAll: () => this.reqDropAll(),
       btnTakeOn: () => this.reqTakeOn(),
       btnAttr: () => this.openAttr(),
       btnShop: openShop,
@@ -157,6 +157,11 @@ export class GraphManager extends ManagerBase<mingwenUI> {
 
   reqUpgrade(onlyId: Int64): void {
     this.sendRpcNotice('3.164', { onlyId });
+  }
+
+  reqDropAll(): void {
+    if (!this.getEquipsId(this.currentPage).length) SendMsgTools.message('这一页还没有铭文');
+    this.sendRpcNotice('3.170', { pageVal: this.currentPage });
   }
 
   reqTakeOn(): void {

@@ -46,7 +46,7 @@ const ASKED = 2329; // 已向同门求助
 /** The question about cards, which can be silenced. */
 const CARDS_QUESTION = 63;
 /** Asked when cards are too few. */
-const TOO_FEW_CARDS = 1666; // 资源将用于升级建筑，确定升级吗？
+const TOO_FEW_CARDS = 1666; // 加速道具不够一次盖完，仍然升级吗？
 
 /** One building: what it makes, who works there, and its next level. */
 export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {

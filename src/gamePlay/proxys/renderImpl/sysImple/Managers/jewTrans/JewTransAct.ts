@@ -4,6 +4,7 @@ import {
   ActivitySubTpl,
   FuncOpenTpl,
   IntroPanel,
+  MyLogicData,
   NetUtils,
   QueryTools,
   ResGetTools,
@@ -51,9 +52,11 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     _ui.btnBag.on('click', this, () => (this.source ? this._pickTarget() : this._pickSource()));
     _ui.boxSource.on('click', this, this._pickSource);
     _ui.boxTarget.on('click', this, this._pickTarget);
-    _ui.btnTrans.on('click', this, () =>
-      this.sendRpcNotice('28.70', { itemOnlyId: this._select, targetId: this._select2 }),
-    );
+    _ui.btnTrans.on('click', this, () => {
+      this.sendRpcNotice('28.70', { itemOnlyId: this._select, targetId: this._select2 });
+      // The server refuses it, and the packs bring more.
+      if (MyLogicData.isNotEnough([this.price])) this.openGift();
+    });
     _ui.btnCancel.on('click', this, () => this._settle(false));
     _ui.btnDone.on('click', this, () => this._settle(true));
     _ui.btnGift.on('click', this, this.openGift);

@@ -1,4 +1,5 @@
 import type { View } from '#engine';
+import { timer } from '#engine';
 import type { ItemRecord } from '#game';
 import { ActivityImpl, ActivityType, MyLogicData, QueryTools, SysRef, YYTween } from '#game';
 import type { Int64 } from '#netData';
@@ -34,7 +35,9 @@ export abstract class JewelExchange<V extends ExchangeView> extends ActivityImpl
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ itemCmdUpdateBagItem: this.renderPanel, bagRefresh: this.renderPanel });
+    // Belongings change many at a time.
+    const later = (): void => timer.callLater(this, this.renderPanel);
+    this.followOpen({ itemCmdUpdateBagItem: later, bagRefresh: later });
   }
 
   protected override initPanel(): void {

@@ -1,4 +1,4 @@
-import { ActivityType, CardTool, MyLogicData, SysRef } from '#game';
+import { ActivityType, CardTableGift, CardTool, MyLogicData, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -41,7 +41,10 @@ test('a treasure becomes another one with its level, if the player keeps it', (g
   };
   change();
   expect(game.messages()).toEqual(['材料不足']);
-  // The choice stands.
+  // Packs bring more, and the choice stands.
+  game.shown(CardTableGift.getMe());
+  CardTableGift.getMe().closeMe();
+  game.wait(500);
   game.player.gain(`${INCENSE}_12`);
   game.wait(100);
   game.tap(panel.btnTrans);

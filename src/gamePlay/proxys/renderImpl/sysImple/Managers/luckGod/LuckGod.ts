@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, ActivityType, IntroPanel, SysRef, TplTable, UITools } from '#game';
+import { ActivityImpl, ActivityType, IntroPanel, SendMsgTools, SysRef, TplTable, UITools } from '#game';
 import type { pbSyncCostYBRewardInfo } from '#netData';
 import { fushenUI } from '#views';
 import { LuckGodTpl } from './LuckGodTpl';
@@ -10,6 +10,8 @@ import { MythLuckGodPanel } from './MythLuckGodPanel';
 
 const TAB = 193;
 const RULES = 67020000; // 1. 活动期间消耗鸣玉，花到了数，就能领取对应的奖励。 2. 充值达到要求后，神…
+/** How the server answers who would begin anew before all is claimed. */
+const UNCLAIMED = 9;
 
 /** A reward on its way from the one before to the next. */
 export interface LuckGodTier extends Pick<LuckGodTpl, 'cost' | 'id' | 'rwd'> {
@@ -83,7 +85,8 @@ export class LuckGod extends ActivityImpl<fushenUI> {
 
   private _askReset(): void {
     const { rechargeyb: charge = 0, resettimes: count = 0 } = this._state ?? {};
-    LuckGoldPanel.getMe().showMe({ price: RESET_PRICE, charge, count });
+    if (this._mythWaits) SendMsgTools.msgByOper('28.65', UNCLAIMED);
+    else LuckGoldPanel.getMe().showMe({ price: RESET_PRICE, charge, count });
   }
 
   private _showMyth(refresh = false): void {

@@ -12,6 +12,7 @@ const traits: BeastTraits = {
   asks: '16.101',
   refusals: '16.101',
   giftNameId: 215,
+  pointsId: 673400,
 };
 
 /** A beast that wants sugar, and leaves luck. */

@@ -172,8 +172,9 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
 
   /** Only guests of the house can pay for new goods. */
   private _renderPaid(): void {
-    const { boxPaid, labPayChance } = this._ui;
+    const { boxPaid, btnRefreshByYB, labPayChance } = this._ui;
     boxPaid.visible = this._maxPaid > 0;
+    btnRefreshByYB.gray = this._paid >= this._maxPaid;
     labPayChance.text = `${this._maxPaid - this._paid}/${this._maxPaid}`;
   }
 

@@ -45,7 +45,7 @@ test('buying all leaves out what the filter says, and the server remembers it', 
   game.closeRewards();
   game.messages();
   game.tap(shop.btnBuyAll);
-  expect([game.messages(), MythGoodsFilter.getMe().isOpen]).toEqual([['暂时没有商品'], false]);
+  expect([game.messages(), MythGoodsFilter.getMe().isOpen]).toEqual([['没有要用灵贝买的货了'], false]);
 });
 
 test('free refreshes come back one by one, and jade pays for more as far as VIP levels allow', (game) => {
@@ -54,7 +54,7 @@ test('free refreshes come back one by one, and jade pays for more as far as VIP 
   expect([shop.btnRefresh.visible, shop.btnRefreshByYB.label]).toEqual([false, '50鸣玉']);
   game.messages();
   game.tap(shop.btnRefreshByYB);
-  expect(game.messages()).toEqual(['今日付费刷新次数已用完，升级VIP可增加次数']);
+  expect([shop.btnRefreshByYB.gray, game.messages()]).toEqual([true, ['今日付费刷新已达VIP等级上限']]);
   game.wait(4 * 3_600_000);
   SysRef.mythShopManager.closeMe();
   expect(game.open(SysRef.mythShopManager).btnRefresh.label).toBe('免费刷新：1/4');

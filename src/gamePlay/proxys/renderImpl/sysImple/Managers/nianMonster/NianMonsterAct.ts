@@ -13,6 +13,7 @@ const traits: BeastTraits = {
   asks: '16.82',
   refusals: '16.83',
   giftNameId: 215,
+  pointsId: 673200,
 };
 
 /** The beast that comes on the last night of the year. */

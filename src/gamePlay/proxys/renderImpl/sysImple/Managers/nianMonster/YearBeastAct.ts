@@ -48,6 +48,8 @@ export interface BeastTraits {
   readonly refusals: '16.83' | '16.101';
   /** Localized: the title of its packs. */
   readonly giftNameId: number;
+  /** The item that its store takes. */
+  readonly pointsId: number;
 }
 
 /** `rettype` of an answer. */
@@ -215,9 +217,10 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     this.refreshItemCnt();
   }
 
-  /** Its last day, and what it brings. */
+  /** Its last day, if there are points to exchange, and what it brings. */
   protected override renderPanel(): void {
-    if (this._info && !this._firstOpen && this.restTime <= TimerServer.oneDay) {
+    const hasPoints = QueryTools.getItemCountByID(this.traits.pointsId) > 0;
+    if (this._info && !this._firstOpen && hasPoints && this.restTime <= TimerServer.oneDay) {
       this._firstOpen = true;
       MessageBox.showMsg(StrTools.getLocalText(LAST_DAY, [this._mainTpl?.name ?? '']), () =>
         NianMonsterTools.openShop(this.type),

@@ -27,7 +27,7 @@ import { AutoUseYBPanel } from './AutoUseYBPanel';
 import { OrderAutoPanel } from './OrderAutoPanel';
 import { OrderTpl } from './OrderTpl';
 import type { Order } from './orderRules';
-import { byUrgency, GOOD, hurryPrice, OrderState, Refresh, stateOf } from './orderRules';
+import { byUrgency, GOOD, hurryPrice, ORDERS, OrderState, Refresh, stateOf } from './orderRules';
 import { PreAutoPanel } from './PreAutoPanel';
 
 const AUTO_FUNC = 113;
@@ -52,7 +52,8 @@ const ROLL = 5000;
 const PICTURE = 50;
 /** Ms of each letter on the button. */
 const LETTER = 200;
-const SHOWN = 6;
+/** A result of "9.47": no order waits on the board, and there is no place for another. */
+const ALL_TAKEN = 5;
 
 /** Errands for heroes: a board of them, dealt anew for nothing, tickets or jade. */
 export class OrderManager extends ManagerBase<TakeawayfoodUI> {
@@ -160,7 +161,7 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     }
     if (Math.ceil(passed / PICTURE) > this._pictures) {
       this._pictures = Math.ceil(passed / PICTURE);
-      _ui.listOrder.array = Array.from({ length: SHOWN }, (_, i) => this._flying(this._pictures + i));
+      _ui.listOrder.array = Array.from({ length: ORDERS }, (_, i) => this._flying(this._pictures + i));
     }
     if (Math.ceil(passed / LETTER) > this._letters) {
       this._letters = Math.ceil(passed / LETTER);
@@ -212,7 +213,8 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
     });
     _ui.btnAuto.on('click', this, () => {
       PreAutoPanel.getMe().confirm = false;
-      OrderAutoPanel.getMe().openMe();
+      if (this._isFull) SendMsgTools.msgByOper('9.47', ALL_TAKEN);
+      else OrderAutoPanel.getMe().openMe();
     });
   }
 
@@ -274,6 +276,13 @@ export class OrderManager extends ManagerBase<TakeawayfoodUI> {
 
   private _hasWaiting(quality: number): boolean {
     return this._list.some(({ data, tpl }) => data.state === OrderState.WAITING && tpl.quality >= quality);
+  }
+
+  /** Heroes run all errands that there can be: none is left to be dealt anew. */
+  private get _isFull(): boolean {
+    const { infos } = this._log;
+    const most = ORDERS + SysRef.spMallManager.getValueByType(eTeQuanType.ETQT_TW_Q_O);
+    return infos.length >= most && infos.every(({ nState }) => nState);
   }
 
   private _refresh(rType: number): void {

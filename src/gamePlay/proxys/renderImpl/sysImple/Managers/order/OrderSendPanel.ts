@@ -129,7 +129,8 @@ export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
   private _pick(): void {
     const members = this._fitting;
     if (!members) {
-      SendMsgTools.message('没有合适的英雄，等他们回来吧');
+      const areAway = this._order && pickFor(this._order, CardTool.getCards());
+      SendMsgTools.message(areAway ? '合适的英雄还在路上，等他们回来吧' : '还没有合适的英雄');
       return;
     }
     this._choose(members);

@@ -136,6 +136,9 @@ test('nothing is spent on the board while all errands are under way', (game) => 
   SysRef.sendRpcNotice('9.47', { rare: 5, useyb: true });
   game.wait(100);
   expect([player.count(TICKET), SysRef.orderManager.freeLeft]).toEqual([5, free]);
+  // Nor is anything asked.
+  board.btnAuto.emit('click', null as never);
+  expect([OrderAutoPanel.getMe().isOpen, game.messages().at(-1)]).toEqual([false, '订单都在派送，送到并收下后再刷新']);
 });
 
 test('what is paid to have the board dealt until something rare comes is told as one sum', (game) => {

@@ -4,6 +4,8 @@ import type { OrderTpl } from './OrderTpl';
 
 /** Ways to new orders. */
 export const Refresh = { FREE: 0, BY_YB: 1, BY_ITEM: 2 } as const;
+/** Orders on the board; a privilege adds to them. */
+export const ORDERS = 6;
 /** The quality of orders that are too good to be lost without a question. */
 export const GOOD = 3;
 

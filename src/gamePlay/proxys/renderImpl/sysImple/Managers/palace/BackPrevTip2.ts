@@ -23,7 +23,7 @@ interface BackQuestion {
 }
 
 const CHOSEN = 1140; // 回退后，所选的英雄会离开。 换回以下材料：
-const ALL = 1141; // 回退后，这些闲置的英雄会离开。 预计换回以下材料：
+const ALL = 1141; // 闲置的4星英雄会离开，各阵营留5位。 预计换回以下材料：
 const TAKE = 21;
 const TICK = 100;
 

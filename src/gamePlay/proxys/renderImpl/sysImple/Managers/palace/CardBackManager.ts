@@ -28,9 +28,9 @@ const NOTHING_CHOSEN = 2298; // 请先选择要回退的英雄
 const SURE = 2299; // 所选英雄中有&0&星以上的，回退后就会离开。确定吗？
 const NONE_UP_TO = 2304; // 没有&0&至&1&星的闲置英雄
 const NONE_FOUND = 2305; // 没有可以自动选择的英雄
-const NONE_AT_ALL = 2306; // 没有可以回退的英雄
+const NONE_AT_ALL = 2306; // 没有多余的英雄，每个阵营会留下5位
 const BACK = 2297; // 回退
-const NOTHING_TO_SPLIT = 133; // 没有可分解的英雄
+const NOTHING_TO_SPLIT = 133; // 没有1级的凡品英雄可以分解
 /** Stars of heroes that nobody gives up by accident. */
 const PRECIOUS = 5;
 /** The lowest star that heroes have: of these some stay when all go. */
@@ -169,6 +169,7 @@ export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
   private _tap(card: Card): void {
     if (card.disOper(true)) return;
     if (this.delBack(card.OnlyID) || this.addBack(card.OnlyID)) this.renderPanel();
+    else SendMsgTools.message(`一次最多回退${CardBackManager.NUM_BACK}位英雄`);
   }
 
   private _choose(): void {

@@ -1,9 +1,8 @@
 import type { Card } from '#game';
-import { CardTool, ManagerBase, QueryTools, StrTools, SysRef, showReturns, UIStage } from '#game';
+import { CardTool, ManagerBase, QueryTools, SysRef, showReturns, UIStage } from '#game';
 import { yingxiongchaifenUI } from '#views';
 import { resolvedItems } from './resolvedItems';
 
-const DESC = 957; // 分解后英雄将离开，并返还以下材料
 const PLAINEST = 0;
 
 /** Splits up all plain heroes that nobody has raised yet. */
@@ -38,7 +37,8 @@ export class CardOneKeyResolve extends ManagerBase<yingxiongchaifenUI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.labDesc.text = StrTools.getLocalText(DESC);
+    // Nobody sees them here, and others may be marked on the page.
+    this._ui.labDesc.text = `${this._cards.length}位1级的凡品英雄将离开，并返还以下材料`;
     const items = this._cards.flatMap(resolvedItems);
     showReturns(
       this._ui,

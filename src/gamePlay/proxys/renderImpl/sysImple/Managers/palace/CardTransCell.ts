@@ -4,12 +4,12 @@ import { CardLibraTpl } from '../cardLibrary/CardLibraTpl';
 
 interface Shown {
   readonly name: string;
-  /** 0 shows an item. */
   readonly quality: number;
   /** The picture, without its ending. */
   readonly icon: string;
   /** '1' and '2' are the popular heroes. */
   readonly reDu: string;
+  /** Of an item; a hero has none. */
   readonly num?: number;
 }
 
@@ -20,14 +20,16 @@ export class CardTransCell extends Box<Shown> {
     if (data) this.init(data);
   }
 
-  init({ icon, name, num = 0, quality, reDu }: Shown): void {
+  init({ icon, name, num, quality, reDu }: Shown): void {
     for (const node of [this.nodes.quality, this.nodes.quality1]) UITools.showViewSwitcherByName(node, `${quality}`);
     UITools.showViewSwitcherByName(this.nodes.imgReDu, reDu);
     const { imgCard, imgItem } = this.nodes;
-    imgCard.visible = quality > 0;
-    imgItem.visible = !imgCard.visible;
-    (quality ? imgCard : imgItem).resID = `${icon}.png`;
-    this.nodes.labName.text = quality ? name : `${name}*${num}`;
+    // The plainest heroes are of quality 0, as items are.
+    const isHero = quality > 0 || num === undefined;
+    imgCard.visible = isHero;
+    imgItem.visible = !isHero;
+    (isHero ? imgCard : imgItem).resID = `${icon}.png`;
+    this.nodes.labName.text = isHero ? name : `${name}*${num}`;
   }
 }
 

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, CardTpl, GamePlayTpl, HeroPage, QueryTools, SendMsgTools, SysRef } from '#game';
+import { CardTool, CardTpl, GamePlayTpl, HeroPage, QueryTools, SendMsgTools, SysRef, tellShort } from '#game';
 import { yingxiongdanyaoUI } from '#views';
 import { PelletTip } from './PelletTip';
 import { PelletTpl } from './PelletTpl';
@@ -62,16 +62,15 @@ export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
   protected renderCard(card: Card): void {
     const { _ui } = this;
     const attrs = pelletAttrs(card);
-    const held = QueryTools.getItemCountByID(this.itemID);
     const isFull = attrs.every(({ max, value }) => value >= max);
     const hasTaken = totalOf(card.Pellet) > 0;
     _ui.listAttr.array = attrs;
     _ui.ctnPill.dataSource = QueryTools.readItemTemplate({ dwBaseId: this.itemID, dwCount: 1 });
-    _ui.labCnt.text = `${held}`;
+    _ui.labCnt.text = `${QueryTools.getItemCountByID(this.itemID)}`;
     const canRise = CardTpl.queryBySign(card.Sign).some(({ star }) => star > card.Star);
     _ui.labRule.text = canRise ? RISES : isFull ? DONE : RULE;
-    _ui.btnEat.disabled = isFull || held < 1;
-    _ui.btnEatMany.disabled = isFull || held < 1;
+    _ui.btnEat.disabled = isFull;
+    _ui.btnEatMany.disabled = isFull;
     _ui.btnBack.visible = hasTaken;
     _ui.boxCost.x = hasTaken ? BESIDE : ALONE;
   }
@@ -79,6 +78,7 @@ export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
   private _eat(count: number): void {
     const { card, itemID: itemid } = this;
     const held = QueryTools.getItemCountByID(itemid);
-    if (card && held) this.sendRpcNotice('3.142', { cardonlyid: card.OnlyID, itemid, count: Math.min(count, held) });
+    if (!held) tellShort(itemid);
+    else if (card) this.sendRpcNotice('3.142', { cardonlyid: card.OnlyID, itemid, count: Math.min(count, held) });
   }
 }

@@ -1,4 +1,4 @@
-import { CardTool, SysRef } from '#game';
+import { CardTool, GetWayTip, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { PelletTip } from './PelletTip';
@@ -36,6 +36,16 @@ test('a hero takes pills up to what its star bears, grows by them, and gives the
   game.tap(question.btnSell);
   game.wait(300);
   expect([game.player.count(PILL), card.Cp, page.btnBack.visible]).toEqual([before, power, false]);
+});
+
+test('who has no pills is led to where there are some', (game) => {
+  const card = grown(game);
+  game.player.pay(`${PILL}_${game.player.count(PILL)}`);
+  game.wait(100);
+  SysRef.cardMain.openCard(card);
+  game.tap(game.open(SysRef.pelletManager).btnEat);
+  expect(game.messages()).toEqual(['百草灵丹不足']);
+  game.shown(GetWayTip.getMe());
 });
 
 test('who has lost the stars for pills still gives them back', (game) => {

@@ -1,5 +1,6 @@
 import type { Card } from '#game';
-import { CardCamp, CardFormatManager, GamePlayTpl, SendMsgTools, StrTools, SysRef } from '#game';
+import { CardCamp, CardFormatManager, CardTool, GamePlayTpl, SendMsgTools, StrTools, SysRef } from '#game';
+import type { RaceTowerTpl } from './RaceTowerTpl';
 import { ANY_CAMP } from './raceTower';
 
 const HINT = 403; // 阵营塔的上阵提示（在说明里）
@@ -23,9 +24,20 @@ export class RaceTowerFormat extends CardFormatManager {
 
   override reqSave(): void {
     const floor = SysRef.raceTower.format;
-    const fitting = this.heroes.filter(({ Camp }) => Camp === floor?.race || Camp === ANY_CAMP).length;
-    if (!floor || fitting >= floor.reqCamp) super.reqSave();
-    else SendMsgTools.messageLocalText(TOO_FEW, [floor.reqCamp, CardCamp.getNameTitle(floor.race, false)]);
+    if (!floor || this._areEnough(this.heroes, floor)) super.reqSave();
+  }
+
+  /** Whether the player has heroes enough for a floor; says so if not. */
+  canFill(floor: RaceTowerTpl): boolean {
+    return this._areEnough(CardTool.getCards(), floor);
+  }
+
+  /** The same hero comes once. */
+  private _areEnough(heroes: readonly Card[], { race, reqCamp }: RaceTowerTpl): boolean {
+    const fitting = heroes.filter(({ Camp }) => Camp === race || Camp === ANY_CAMP);
+    const isSo = new Set(fitting.map(({ Sign }) => Sign)).size >= reqCamp;
+    if (!isSo) SendMsgTools.messageLocalText(TOO_FEW, [reqCamp, CardCamp.getNameTitle(race, false)]);
+    return isSo;
   }
 
   /** As many of the camp as must come, and then the strongest. */

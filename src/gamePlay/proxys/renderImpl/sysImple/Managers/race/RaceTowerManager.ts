@@ -195,6 +195,8 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
       SendMsgTools.messageLocalText(NO_BUYS);
       return;
     }
+    // Nobody pays for a fight that can't be.
+    if (!this._isCleared(floor) && !RaceTowerFormat.getMe().canFill(floor)) return;
     askToPay(StrTools.getLocalText(ASK_PRICE, [this.price]), { id: WealthType.YB, count: this.price }, () => {
       this.format = floor;
       this.auto = true;
@@ -212,8 +214,12 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
         () => this._enter(floor),
       );
     this.format = floor;
-    if (order <= (this._cleared.get(race) ?? 0)) ask(RaceAsk.SWEEP);
+    if (this._isCleared(floor)) ask(RaceAsk.SWEEP);
     else RaceTowerFormat.getMe().openID(RACE_TEAM, fight, { battle: floor.insid }, true, false);
+  }
+
+  private _isCleared({ order, race }: RaceTowerTpl): boolean {
+    return order <= (this._cleared.get(race) ?? 0);
   }
 
   private _goOn(): void {

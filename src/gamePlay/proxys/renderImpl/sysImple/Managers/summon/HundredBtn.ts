@@ -18,7 +18,7 @@ export interface HundredDay {
   readonly y?: number;
 }
 
-const TOO_EARLY = 2446; // 今天还不能保留，请过几天再来
+const TOO_EARLY = 2446; // 这一天还没到，到时再来
 const BEST_STAR = 5;
 
 /** Draws for a day, or asks whether to keep what it brought. */

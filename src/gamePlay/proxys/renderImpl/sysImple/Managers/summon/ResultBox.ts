@@ -5,6 +5,7 @@ import type { zhaohuan2UI } from '#views';
 import type { Draws } from './drawPrice';
 import { answerTo, iconOf, priceOf } from './drawPrice';
 import type { RevealEntry } from './RevealEntry';
+import { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
 
 const AGAIN = {
@@ -75,16 +76,19 @@ export class ResultBox {
   /** False when it is more than the player has. */
   private _showPrice(draws: Draws): boolean {
     const { summonManager } = SysRef;
-    const { type = -1 } = summonManager.againInfo;
-    const pool = PRICED.includes(type) ? summonManager.getDicTpl(type) : null;
-    this._ui.costBox.visible = !!pool;
-    if (!pool) return true;
-    const { color, id, text } = priceOf(pool.tpl, draws, summonManager.time);
+    const { cardTable, price = 0, type = -1 } = summonManager.againInfo;
+    const pool = PRICED.includes(type) ? summonManager.getDicTpl(type)?.tpl : null;
+    const tpl = pool ?? (cardTable ? SummonTpl.queryByType(type) : null);
+    this._ui.costBox.visible = !!tpl;
+    if (!tpl) return true;
+    // Tables of heroes have their own price for ten.
+    const tenPrice = cardTable ? price : summonManager.time;
+    const { color, id, text } = priceOf(tpl, draws, tenPrice);
     summonManager.ResObj[id] ??= iconOf(id);
     this._ui.imgWealth10.resID = summonManager.ResObj[id];
     this._ui.labWealth10.text = text;
     this._ui.labWealth10.color = color;
-    return answerTo(pool.tpl, draws, 0, summonManager.time).kind !== 'short';
+    return answerTo(tpl, draws, 0, tenPrice).kind !== 'short';
   }
 }
 

@@ -8,6 +8,7 @@ import {
   GetWayTip,
   ItemGetPanel,
   JADE,
+  MessageBox,
   MyLogicData,
   PLAIN_TICKET,
   RARE_TICKET,
@@ -341,7 +342,12 @@ test('of four free tens one can be kept, once the hunt has come far enough', (ga
   game.receive('7.16', { curroundindex: 20 });
   game.tap(free.btnRing);
   const heroes = game.player.heroes.size;
-  game.tap(game.shown(FreeSummonRetPanel.getMe()).btnGet);
+  const { btnGet } = game.shown(FreeSummonRetPanel.getMe());
+  MyLogicData.data.BagSize = heroes + 9;
+  game.tap(btnGet);
+  expect([MessageBox.getMe().isOpen, game.messages().at(-1)]).toEqual([false, '英雄位不足，请先扩充或腾出位置']);
+  MyLogicData.data.BagSize = heroes + 10;
+  game.tap(btnGet);
   game.confirm();
   game.shown(FreeCardSummonRetPanel.getMe());
   expect([SysRef.freeSummonManager.isOpen, game.player.heroes.size > heroes]).toEqual([false, true]);

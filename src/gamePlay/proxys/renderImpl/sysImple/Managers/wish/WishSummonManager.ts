@@ -107,7 +107,8 @@ export class WishSummonManager extends ManagerBase<longshenjitan1UI> {
   private _wish(draws: 1 | 10): void {
     const choukatype = pools[this._selectIndex];
     if (!choukatype) return;
-    leadToMissing([{ id: PAPER, count: draws }]);
+    // Once the day's wishes are made, more papers bring nothing.
+    if (this._count + draws <= this._limit) leadToMissing([{ id: PAPER, count: draws }]);
     this.sendRpcNotice('3.62', { choukatype, counttype: draws === 10 ? DrawCount.TEN : DrawCount.ONE });
   }
 

@@ -39,12 +39,13 @@ export class Shelves {
     return 0;
   }
 
-  /** The best for a hero, out of what nobody else has. */
-  arrangeFor(hero: stSingleCardInfo): void {
+  /** The best for a hero, out of what nobody else has; false when that stands there already. */
+  arrangeFor(hero: stSingleCardInfo): boolean {
     const antiques = this._antiques;
     const own = this.shownBy(hero.cardonlyid);
     const free = [...own, ...[...antiques.all.values()].filter((each) => !each.cardonlyid && !antiques.isHeld(each))];
     const byId = new Map(free.map((antique) => [`${antique.onlyid}`, antique]));
+    const standing = own.map(({ onlyid, posx, posy }) => ({ id: `${onlyid}`, posx, posy }));
     const places = arrangeBest(
       free.map((antique) => {
         const row: ChipRow = antiques.smith.rowOf(antique);
@@ -57,7 +58,7 @@ export class Shelves {
           suit: row['套装ID|d'],
         };
       }),
-      own.map(({ onlyid, posx, posy }) => ({ id: `${onlyid}`, posx, posy })),
+      standing,
       (suit) => this._suits.filter((row) => row['套装ID|d'] === suit).map((row) => row['需要古董数量|d']),
       (shelf) => {
         this._trial = { hero: hero.cardonlyid, shown: shelf.map(({ id }) => byId.get(id)!) };
@@ -66,8 +67,10 @@ export class Shelves {
         return power;
       },
     );
+    if (places === standing) return false;
     const now = new Map(places.map(({ id, posx, posy }) => [id, { posx, posy, cardonlyid: hero.cardonlyid }]));
     antiques.change(free.map((antique) => ({ ...antique, ...(now.get(`${antique.onlyid}`) ?? FREE) })));
+    return true;
   }
 
   /** Antiques go into the collection of a hero. */

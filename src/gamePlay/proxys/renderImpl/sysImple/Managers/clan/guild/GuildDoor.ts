@@ -77,6 +77,7 @@ export class GuildDoor {
     const guild = guilds.of(player);
     if (!guild) return EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER;
     if (!guild.member(player.id)!.position) return EmClanRet.EmClanRet_EC_ADD_MEMBER_POWER;
+    if (guild.members.size >= guilds.room(guild)) return EmClanRet.EmClanRet_EC_CANT_ADD_FULL;
     if (guild.recruited.day !== player.today) guild.recruited = { day: player.today, count: 0 };
     const { count } = guild.recruited;
     if (count >= player.setting(CALLS)) return EmClanRet.EmClanRet_EC_ENOUGH_VAL_R;

@@ -81,6 +81,8 @@ export class TowerFighter {
     const player = this._player;
     const guild = this._guilds.of(player);
     if (!guild) tellRet(player, EmClanRet.EmClanRet_EC_NOT_CLAN_MEMBER);
+    else if (this._bosses.lifeOf(this._bosses.towerOf(guild)) <= 0)
+      tellRet(player, EmClanRet.EmClanRet_EC_CLANBOSS_DEAD);
     else if (this._tries.left) tellRet(player, EmClanRet.EmClanRet_EC_CLANBOSS_BUY_CANOT);
     else {
       const bought = this._tries.buy();

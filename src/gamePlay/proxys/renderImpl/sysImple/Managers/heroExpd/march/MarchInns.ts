@@ -67,6 +67,7 @@ export class MarchInns {
     march.powers.set(onlyid, guest.power);
     march.line.guests = new Map(march.line.guests).set(onlyid, guest);
     march.tell();
+    this._player.result('2.41', 0);
   }
 
   private _shopOf(stage: Stage): Peddler {

@@ -14,7 +14,7 @@ export default (
   <Dialog title="同门帮忙">
     <box height={424}>
       <FullList
-        empty="同门的房子都盖好了"
+        empty="没有同门在等帮手"
         emptyVar="empty"
         ink="tea"
         var="playList"

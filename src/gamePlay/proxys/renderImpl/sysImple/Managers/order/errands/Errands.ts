@@ -1,9 +1,7 @@
 import type { Player, Row } from '#sample';
 import { draw } from '#sample';
 import { eTeQuanType } from '#src/gamePlay/proxys/logicImpl/types/pb/enum/eTeQuanType';
-import { GOOD, Refresh } from '../orderRules';
-
-const ORDERS = 6;
+import { GOOD, ORDERS, Refresh } from '../orderRules';
 
 type OrderRow = Row<'mydb_waimaidingdan_tbl'>;
 

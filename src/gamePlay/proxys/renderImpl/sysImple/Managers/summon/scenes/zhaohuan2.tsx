@@ -88,7 +88,7 @@ const Drawn = ({ name, x, y, scale = 1 }: { name: string; x: number; y: number; 
     <EditorImg name="imgItem" {...place(30, 44, 110, 110)} />
     <picture skin="shade-foot" {...place(8, 150, 154, 72)} />
     <Caption name="labName" {...place(4, 188, 162, 30)} />
-    <box name="quality1" {...place(130, -16, 46, 78)} scaleX={0.62} scaleY={0.62}>
+    <box name="quality1" {...place(110, 28, 46, 78)} scaleX={0.62} scaleY={0.62}>
       <ViewSwitcher />
       <Seal name="4" words="仙品" x={0} y={0} />
       <Seal name="5" words="圣品" x={0} y={0} />

@@ -30,7 +30,7 @@ export default (
   <PlacedDialog width={720} height={960} title="战报">
     <SubTabs var="tabType" x={60} y={96} width={600} items={['我的', '宗门']} />
     <box flow="column" {...place(60, 172, 600, 724)} mouseThrough>
-      <FullList var="list" cell={fight} gapY={8} empty="还没有交过手" ink="cat" />
+      <FullList var="list" cell={fight} gapY={8} empty="还没有战报" ink="cat" />
     </box>
   </PlacedDialog>
 );

@@ -67,7 +67,8 @@ export class RaceDeeds {
       const team = member.teams[index];
       if (!team) continue;
       if (!team.fort) return Ret.NO_HOME;
-      if (team.isDead || team.isMoving || team.isFighting || team.fort === fortId) return Ret.BUSY;
+      if (team.isDead || team.isMoving || team.isFighting) return Ret.BUSY;
+      if (team.fort === fortId) return Ret.THERE;
       if (team.stamina < field.costOf(member)) return Ret.TIRED;
       field.march(team, fort);
     }

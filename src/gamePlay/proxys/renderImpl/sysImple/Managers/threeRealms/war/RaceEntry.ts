@@ -23,6 +23,7 @@ export const Ret = {
   NO_HOME: 23,
   EXPIRED: 24,
   TOO_LATE: 25,
+  THERE: 26,
 } as const;
 /** Something that a player does in a race. */
 type Act = (field: Battlefield, sect: Sect, member: Member | undefined) => void;
