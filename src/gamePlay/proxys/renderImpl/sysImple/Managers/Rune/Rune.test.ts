@@ -222,7 +222,6 @@ test('attributes and refinements of a rune of the last grade can be wished for',
     }
     game.tap(panel.btnRoll);
     game.wait(1100);
-    game.tap(panel.checkWish);
     game.tap(panel.btnSave);
     game.wait(500);
   }

@@ -58,6 +58,16 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
     return this._ui.checkWish.selected;
   }
 
+  protected override initManager(): void {
+    // What was wished for has come: it stands beside the old, where it can be saved.
+    this.followOpen({
+      '3.88': ({ thecode }) => {
+        if (!thecode) this._ui.checkWish.selected = false;
+      },
+    });
+    super.initManager();
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     const { checkWish, tabPage } = this._ui;

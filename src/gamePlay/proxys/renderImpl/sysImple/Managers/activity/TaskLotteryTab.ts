@@ -46,7 +46,7 @@ export abstract class TaskLotteryTab<V extends LotteryView, S extends TaskLotter
 
   protected told(state: S): void {
     this._relicInfo = state;
-    LotteRecTip.getMe().refreshPanel(this._records);
+    if (this.isOpen) LotteRecTip.getMe().refreshPanel(this._records);
     this.stateChanged();
   }
 

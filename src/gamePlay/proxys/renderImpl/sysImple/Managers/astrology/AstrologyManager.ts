@@ -229,8 +229,10 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
   // --- What it shows
   updataSync(state: stZhanXingDestinySync): void {
     this._player = state;
-    if (this.isOpen) this._showAll();
-    LotteRecTip.getMe().refreshPanel({ self: state.selflogs, srv: state.svrlogs });
+    if (this.isOpen) {
+      this._showAll();
+      LotteRecTip.getMe().refreshPanel({ self: state.selflogs, srv: state.svrlogs });
+    }
     this.checkTip();
   }
 

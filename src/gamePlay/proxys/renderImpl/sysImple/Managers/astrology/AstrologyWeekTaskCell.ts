@@ -10,6 +10,7 @@ export class AstrologyWeekTaskCell extends PerkRow<StarNight> {
       text: tpl.desc,
       items: tpl.rwd,
       progress: [day, tpl.days],
+      unit: '夜',
       state: hasGet ? 'got' : canGet ? 'ready' : 'open',
       hasNoWay: true,
       isUnpaid: !isLit,

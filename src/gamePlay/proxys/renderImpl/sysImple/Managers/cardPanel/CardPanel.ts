@@ -314,7 +314,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.listStar.visible = !card.isRise;
     if (card.isRise) _ui.labRiseLev.text = CardTool.getStarStr(card.Star);
     else _ui.listStar.render(card.Star, STAR);
-    _ui.btnPrev.visible = !!heroBeside(card, 'Prev', this._isLibra);
+    _ui.btnPrev.visible = !!this.heroBefore(card);
     _ui.btnNext.visible = !!this.heroAfter(card);
     parts.level.show(card, isOther);
     if (isOther) parts.power.forget();
@@ -326,6 +326,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   /** To whom the arrow leads from there. */
   heroAfter(card: Card): Card | null {
     return heroBeside(card, 'Next', this._isLibra);
+  }
+  heroBefore(card: Card): Card | null {
+    return heroBeside(card, 'Prev', this._isLibra);
   }
 
   renderCost(): void {

@@ -83,7 +83,7 @@ export class CardPractice extends ActivityImpl<xinyingxiongzi1UI> {
     const place = listRwd.array.findIndex((chest) => chest.tpl === tpl);
     const cell = listRwd.getCell(place);
     boxPreview.visible = true;
-    labPreview.text = `通过第${tpl.subID}章可得`;
+    labPreview.text = this.isGot(tpl.subID) ? `第${tpl.subID}章的礼已领取` : `通过第${tpl.subID}章可得`;
     listShowItem.array = ItemTool.splitAsItems(tpl.rwd0);
     if (cell) PreviewJiantou.x = cell.x + listRwd.x + cell.width / 2 - boxPreview.x;
   }

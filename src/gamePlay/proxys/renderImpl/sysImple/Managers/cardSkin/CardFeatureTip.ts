@@ -160,7 +160,10 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
     const looks = this._skins.looksOf(card);
     const { selectedIndex } = _ui.listSkin;
     const isOther = _ui.listSkin.array[0]?.card !== card;
-    _ui.listSkin.array = looks.map((look) => ({ ...look, isHeld: this._skins.isHeld(look.time) }));
+    _ui.listSkin.array = looks.map((look) => {
+      const isHeld = this._skins.isHeld(look.time);
+      return { ...look, isHeld, isReady: !isHeld && !!look.tpl && itemsOf(look.tpl).held.length > 0 };
+    });
     const wanted = looks.findIndex(({ tpl, used }) => (fashionid ? tpl?.id === fashionid : used));
     _ui.listSkin.selectedIndex = isOther ? Math.max(0, wanted) : selectedIndex;
     _ui.labName.text = card.Name;

@@ -4,6 +4,7 @@ import { numbers, rankAt, sample, shownHeroes } from '#sample';
 
 const PLAYERS = 8;
 const MAX_STAR = 9;
+const SKILL_LEVEL = 4;
 
 /** The best of the arena show how they build a hero, beside all players who have it. */
 export default sample((player) => {
@@ -14,6 +15,7 @@ export default sample((player) => {
     '2.159': ({ type }) => {
       const ofHero = forms.filter((row) => row['英雄标识|d'] === type);
       const stars = ofHero.filter((row) => row['星级|d'] <= MAX_STAR).reverse();
+      const skillOf = (rank: number): number => skills[(type + rank * rank) % skills.length];
       const robots = player.robots.slice(0, stars.length && PLAYERS).map((robot, i) => {
         const form = stars[Math.min(i, stars.length - 1)];
         const { id, level, name, power } = robot;
@@ -29,10 +31,11 @@ export default sample((player) => {
               { cardid: form['英雄ID|d'], cardonlyid: i + 1, lev: level, insqua: rankAt(level) },
             ])[0],
             ...usualGear(player, form),
+            juexue: [{ itemid: skillOf(i), itemcount: SKILL_LEVEL }],
           },
         };
       });
-      const learned = robots.map((_, i) => skills[(type + i * i) % skills.length]);
+      const learned = robots.map((_, i) => skillOf(i));
       const owners = player.players.flatMap((owner) => {
         const own = strongestOf(owner, type);
         if (!own) return [];

@@ -1,6 +1,7 @@
 import type { Card, ItemRecord, Seat, Step, Wearable } from '#game';
 import {
   AttrTip,
+  AttrType,
   bestFirst,
   CardJob,
   CardTips,
@@ -107,7 +108,8 @@ export class CardGem extends WornPage<GemChoice, baoshixinxiUI> {
   protected override initPanel(): void {
     super.initPanel();
     this._ui.btnAttr.on('click', this, () => {
-      if (this.card) AttrTip.getMe().open({ attr: wornGems(this.card.OnlyID).flatMap((gem) => gem.allAttrs) });
+      const all = wornGems(this.card?.OnlyID ?? 0).flatMap((gem) => gem.allAttrs);
+      AttrTip.getMe().open({ attr: AttrType.combineAttrs([], all) });
     });
     this._ui.btnIns.on('click', this, () => reach(neighbours.gemInsManager)?.openMe());
   }

@@ -24,7 +24,12 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
     this.follow({
       '28.4': () => this._query(this.SUB_TYPE, this.SUB_TYPE + 1),
       '28.12': ({ mainid }) => mainid === this._shopId && this._askShop(),
-      '28.20': ({ mainid }) => mainid === this.MAIN_TYPE && this._askShop(),
+      '28.20': ({ mainid }) => {
+        if (mainid !== this.MAIN_TYPE) return;
+        // The server's list of dots knows nothing of what can be exchanged: until the shop has answered, the last one counts.
+        this.checkTip();
+        this._askShop();
+      },
       updateBagWealth: () => timer.callLater(this, this.checkTip),
     });
     this.followOpen({ updateBagWealth: this.renderPanel });

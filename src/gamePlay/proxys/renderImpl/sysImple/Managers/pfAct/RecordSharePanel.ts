@@ -23,7 +23,16 @@ export class RecordSharePanel extends ManagerBase<fenxiang2UI> {
     this._ui.btnShare.on('click', this, this._share);
   }
   protected override afterOpen(): void {
-    showInRow(this._ui.listRwd, SysRef.vipServiceManager.itemsOf(this._rwdTpl));
+    const { _isOver: isOver, _ui } = this;
+    _ui.labDesc.text = isOver ? '谢礼已经领完，视频照样能分享' : '分享这段视频，领一份谢礼';
+    _ui.listRwd.visible = !isOver;
+    showInRow(_ui.listRwd, SysRef.vipServiceManager.itemsOf(this._rwdTpl));
+  }
+
+  /** All rewards for clips are claimed. */
+  private get _isOver(): boolean {
+    const { _rwdTpl: tpl } = this;
+    return !!tpl && SysRef.vipServiceManager.rwdGotNum(tpl.id) >= tpl.param;
   }
 
   /** What fails can be tried again. */
@@ -33,7 +42,7 @@ export class RecordSharePanel extends ManagerBase<fenxiang2UI> {
       if (code) Logger.getMe().warn(`分享失败${JSON.stringify(data)}`);
       else {
         this.closeMe();
-        if (tpl) SysRef.vipServiceManager.sendOper(tpl);
+        if (tpl && !this._isOver) SysRef.vipServiceManager.sendOper(tpl);
       }
     });
   }

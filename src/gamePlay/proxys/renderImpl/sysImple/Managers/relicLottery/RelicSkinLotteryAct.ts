@@ -72,10 +72,19 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
     return RELIC_SKIN_LOTTERY_RWD;
   }
 
+  /** The new look. */
+  private get _prize(): number {
+    return Number(ActivitySubTpl.queryByMainID(this._subid)[0]?.desc ?? 0);
+  }
+  /** The player has it already. */
+  private get _isKnown(): boolean {
+    const { _prize: prize } = this;
+    return QueryTools.getItemCountByID(prize) > 0 || !!neighbours.relicFashionManager?.knows(prize);
+  }
+
   get odds() {
+    const { _isKnown: isKnown, _prize: prize } = this;
     const [row] = ActivitySubTpl.queryByMainID(this._subid);
-    const prize = Number(row?.desc ?? 0);
-    const isKnown = QueryTools.getItemCountByID(prize) > 0 || !!neighbours.relicFashionManager?.knows(prize);
     const name = ItemTpl.queryByID(isKnown ? INSTEAD : prize)?.name ?? '';
     return {
       chances: dustChances(chancesIn(row?.bgRes ?? ''), prize, isKnown),
@@ -112,11 +121,16 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
     _ui.labLeft.text = `${Math.max(1, GamePlayTpl.queryValueByID(CYCLE) - state.baoditimes)}`;
     const newest = state.svrlogs.slice(-2).reverse();
     _ui.listRecord.array = newest.map((win) => getRecStr(win));
-    const [row] = ActivitySubTpl.queryByMainID(this._subid);
-    const prize = Number(row?.desc ?? 0);
+    const { _prize: prize } = this;
     _ui.iconPrize.dataSource = prize ? QueryTools.readItemTemplate({ dwBaseId: prize, dwCount: 1 }) : null;
     _ui.imgPrize.resID = neighbours.relicFashionManager?.pictureOf(prize) ?? '';
     _ui.labPrize.text = ItemTpl.queryByID(prize)?.name ?? '';
+  }
+
+  /** The look comes into the bag, and only once. */
+  protected override refreshCost(): void {
+    super.refreshCost();
+    this._ui.labSure.text = this._isKnown ? `次，必得${ItemTpl.queryByID(INSTEAD)?.name ?? ''}` : '次，必露新貌';
   }
 
   protected override renderGoal(): void {

@@ -189,7 +189,7 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
       return;
     }
     _ui.listTask.array = inOrder(book.achievements((id) => SysRef.funcopenManager.sysAvailable(id)));
-    _ui.labAch.text = `${book.claimed}`;
+    _ui.labAch.text = `${book.reached}`;
     _ui.btnAll.disabled = !_ui.listTask.array.some(canClaim);
   }
 }

@@ -99,9 +99,9 @@ export class TaskBook {
       .filter((entry) => canClaim(entry) && (!entry.tpl.funID || isOpen(entry.tpl.funID)));
   }
 
-  /** Achievements claimed so far. */
-  get claimed(): number {
-    return [...this._chains.values()].flat().filter(({ hasGet }) => hasGet).length;
+  /** Achievements reached so far. */
+  get reached(): number {
+    return [...this._chains.values()].flat().filter(({ canGet }) => canGet).length;
   }
 
   hasTask(span: Span): boolean {

@@ -106,7 +106,8 @@ export class Company {
   }
 
   tellHall(found?: readonly Person[]) {
-    const recos = found ?? [...this._free(), ...this.near()].slice(0, LISTED);
+    const others = [...this._free(), ...this.near()].filter((each) => each !== this._stand.mate);
+    const recos = found ?? others.slice(0, LISTED);
     this._player.send('31.146', {
       recos: recos.map((each) => this._stand.memberOf(each)),
       invites: this._stand.invited.map((each) => this._stand.memberOf(each)),

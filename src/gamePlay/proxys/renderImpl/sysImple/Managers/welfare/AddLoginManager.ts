@@ -74,11 +74,13 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
     this.onceClosed(() => this._timer.stopCount());
   }
 
-  /** From a day that has given its gift to the next one that waits. */
+  /** From a day that has given its gift, or is ahead as another round has begun, to the next one that waits. */
   private _leave(): void {
     const { listDays } = this._ui;
-    const next = this._days.findIndex(canClaim);
-    if (next >= 0 && this._days[listDays.selectedIndex]?.hasGet) listDays.selectedIndex = next;
+    const days = this._days;
+    const chosen = days[listDays.selectedIndex];
+    const next = days.findIndex(canClaim);
+    if (next >= 0 && chosen && !canClaim(chosen)) listDays.selectedIndex = next;
   }
 
   private get _rows(): readonly AddLoginTpl[] {

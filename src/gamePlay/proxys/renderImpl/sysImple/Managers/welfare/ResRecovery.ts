@@ -23,7 +23,8 @@ export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {
         const before = this.haveRecovery();
         this._infos = infos;
         this._checkTip();
-        if (before !== this.haveRecovery()) SysRef.welfareManager.freshTabAndView();
+        // Whoever takes the last one back stays here until they go.
+        if (before !== this.haveRecovery() && !this.isOpen) SysRef.welfareManager.freshTabAndView();
       },
       updateBagWealth: this._checkTip,
     });

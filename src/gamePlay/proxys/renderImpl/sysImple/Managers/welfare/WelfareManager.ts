@@ -87,7 +87,7 @@ export class WelfareManager extends PageFrame<fuliUI> {
   protected override initPanel(): void {
     super.initPanel();
     const { btnHelp, imgLeft, imgRight, pTab, tabWelfare } = this._ui;
-    btnHelp.on('click', this, (input) => this._help?.emit('click', input));
+    btnHelp.on('click', this, () => this._help?.click());
     tabWelfare.on('select', this, () => this.isOpen && this._showChosen());
     pTab.hScrollBar.on('change', this, this._showMarks);
     const go = (tabs: number) => () => (pTab.hScrollBar.value += tabs * (WIDTH + GAP));

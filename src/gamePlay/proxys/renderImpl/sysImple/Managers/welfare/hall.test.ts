@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { ManagerBase } from '#game';
-import { GOLD, JADE, MessageBox, SysRef } from '#game';
+import { GOLD, IntroPanel, JADE, MessageBox, SysRef } from '#game';
 import { asList, postOf } from '#sample';
 import { PfApi } from '#src/pf/PfApi';
 import type { Game } from '#test';
@@ -51,6 +51,13 @@ test('the hall opens at its first page, at a page by name, and shows windows tha
   expect(welfareManager.isOpen).toBe(false);
   welfareManager.openID(2);
   game.shown(SysRef.onlineRwdManager);
+});
+
+test('the rules of a page open from the head of the hall', (game) => {
+  game.open(SysRef.rewardManager);
+  game.wait(1000);
+  game.tap(SysRef.welfareManager.view.btnHelp);
+  expect(game.shown(IntroPanel.getMe()).onStage).toBe(true);
 });
 
 test('a day of the sign-in pays once, and once more for what was paid', (game) => {

@@ -19,6 +19,8 @@ test('what was missed yesterday comes back, half of it free and all of it for ja
   game.wait(600);
   game.closeRewards();
   expect([game.player.count(GOLD) - gold, resRecovery.haveRecovery()]).toEqual([Math.floor(whole.dwCount / 2), false]);
+  // The page stays until the player goes.
+  expect(resRecovery.isOpen).toBe(true);
 
   game.wait(DAY);
   const again = game.open(resRecovery);

@@ -51,6 +51,7 @@ export class ZhuJueSkin extends ManagerBase<zhujuepifuUI> {
     Keepsakes.bind((item) => this._has(item));
     const check = (): void => timer.callLater(this, this.checkTip);
     this.follow({ '3.126': ({ infos }) => this._told(infos), '2.47': check, '3.2': check });
+    this.followOpen({ itemCmdUpdateBagItem: this._render });
   }
 
   // --- What others ask

@@ -3,7 +3,7 @@ import rewardCell from '#scenes/rewardCell';
 
 export default (
   <Dialog title="录好了">
-    <label size="name" wrap height={68} textAlign="center" text="分享这段视频，领一份谢礼" />
+    <label var="labDesc" size="name" wrap height={68} textAlign="center" />
     <list var="listRwd" cell={rewardCell} columns={4} gapX={16} height={88} />
     <Actions>
       <Button var="btnClose" kind="neutral" label="不了" />

@@ -47,7 +47,7 @@ export default (
       <picture skin="sign" {...place(129, 0, 420, 52)}>
         <label {...place(30, 11, 96, 30)} bold textAlign="right" text="再拂" />
         <label var="labLeft" {...place(130, 6, 56, 40)} size="head" bold tone="notice" textAlign="center" />
-        <label {...place(190, 11, 210, 30)} bold text="次，必露新貌" />
+        <label var="labSure" {...place(190, 11, 210, 30)} bold text="次，必露新貌" />
       </picture>
       <DrawButtons x={24} y={66} words={['拂一次', '拂十次']} />
     </box>
