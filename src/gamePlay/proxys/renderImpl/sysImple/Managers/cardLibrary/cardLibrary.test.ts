@@ -216,22 +216,27 @@ test('a refusal shows as the service wrote it', () => {
 
 test('the board opens empty while its service is away or talks nonsense', (game) => {
   const { create } = HttpRequest;
-  for (const reply of ['', 'nonsense', '{"cmd":"cm_operTip","body":{"cmd":"get_comment","errMsg":{"0":1}}}']) {
-    HttpRequest.create = () => {
-      const request = create();
-      const { open, send } = request;
-      request.open = (method: string, url: string | URL) => {
-        open.call(request, method, url, true);
-        request.send = `${url}`.endsWith('comments') ? answer : send;
-      };
-      const answer = () => {
-        Object.assign(request, reply ? { status: 200, response: reply } : { status: 503 });
-        request.onload?.({} as ProgressEvent);
-      };
-      return request;
+  let reply = '';
+  HttpRequest.create = () => {
+    const request = create();
+    const { open, send } = request;
+    request.open = (method: string, url: string | URL) => {
+      open.call(request, method, url, true);
+      request.send = `${url}`.endsWith('comments') ? answer : send;
     };
+    const answer = () => {
+      Object.assign(request, reply ? { status: 200, response: reply } : { status: 503 });
+      request.onload?.({} as ProgressEvent);
+    };
+    return request;
+  };
+  for (reply of ['', 'nonsense', '{"cmd":"cm_operTip","body":{"cmd":"get_comment","errMsg":{"0":1}}}']) {
     const view = board(game);
     expect([view.listComment.array, view.labLike.text]).toEqual([[], '0']);
   }
   expect(new Set(game.warnings())).toEqual(new Set([expect.stringContaining('[503]')]));
+  // A refusal may not name its request: it is told once.
+  reply = '{"cmd":"cm_operTip","body":{"errCode":1,"errMsg":"忙"}}';
+  SysRef.cardComment.open(CardTool.getNewCard(100105));
+  expect(game.messages()).toEqual(['忙']);
 });
