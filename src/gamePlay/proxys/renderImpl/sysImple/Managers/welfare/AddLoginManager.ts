@@ -45,8 +45,11 @@ export class AddLoginManager extends ManagerBase<leijidengluUI> {
     });
     this.followOpen({
       '50.37': () => {
+        // Who looks at a day ahead stays there.
+        const { array, selectedIndex } = this._ui.listDays;
+        const wasReached = !!array[selectedIndex]?.canGet;
         this._render();
-        this._leave();
+        if (wasReached) this._leave();
       },
     });
   }

@@ -125,6 +125,14 @@ test('what nobody claimed of seven logins comes by mail, and the next round begi
   expect(letter?.items[0]).toEqual({ itemid: CALLS, itemcount: 5 });
 });
 
+test('who looks at a gift ahead stays there when the offer of the day is bought', (game) => {
+  const { btnBuy, listDays } = game.open(SysRef.addLoginManager);
+  listDays.selectedIndex = 4;
+  game.player.paid(game.player.table('mydb_leijidenglu_tbl')[0]['充值类型id|d']);
+  game.wait(500);
+  expect([btnBuy.disabled, listDays.selectedIndex]).toEqual([true, 4]);
+});
+
 test('the offer of a day that is paid after midnight is still the one that was shown', (game) => {
   const { addLoginManager, testRecharge } = SysRef;
   const panel = game.open(addLoginManager);
