@@ -204,8 +204,11 @@ export class CardRewardManager extends ManagerBase<zhanling4UI> {
     this.checkTip();
   }
 
+  /** The pass may be over: its offer closes with it. */
   private _newDay(): void {
     this.closeMe();
+    const offer = RewardBuy.getMe();
+    if (passes.some(({ type }) => type === offer.info?.type)) offer.closeMe();
     this.checkTip();
   }
 

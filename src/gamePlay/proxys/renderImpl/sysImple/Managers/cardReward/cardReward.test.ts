@@ -57,3 +57,10 @@ test('a hero’s new star counts', (game) => {
   game.wait(100);
   expect(task()!.pro).toBe(1);
 });
+
+test('an offer of the pass that is left open overnight closes with it', (game) => {
+  game.tap(game.open(SysRef.cardRewardManager).btnActive);
+  game.shown(RewardBuy.getMe());
+  game.wait(DAY);
+  expect(RewardBuy.getMe().isOpen).toBe(false);
+});

@@ -27,6 +27,8 @@ export class GradePeak {
   /** Whom the player has favoured today. */
   private _favoured: string[] = [];
   private _bet: Bet | null = null;
+  /** The last one that was settled: its result still shows while all rest. */
+  private _settled: Bet | null = null;
 
   constructor(
     private readonly _player: Player,
@@ -79,6 +81,7 @@ export class GradePeak {
     )
       return;
     const { amount, side } = this._bet;
+    this._settled = this._bet;
     this._bet = null;
     const win = result.leftWins === (side === 0);
     const gain = win ? Math.floor((amount * this._player.setting(ODDS)) / WHOLE) : 0;
@@ -169,10 +172,11 @@ export class GradePeak {
     const ahead = this._canBet ? Math.max(0, end + (next ?? 0) - this._player.now) / PREPARE : 0;
     const pool = POOL * (1 - 0.9 * ahead);
     const share = left.person.power / (left.person.power + right.person.power);
-    const own = (side: number) => (this._bet?.pairing === pairing && this._bet.side === side ? this._bet.amount : 0);
+    const bet = [this._bet, this._settled].find((each) => each?.pairing === pairing);
+    const own = (side: number) => (bet?.side === side ? bet.amount : 0);
     this._player.send('32.14', {
       info: this._cellOf(pairing, this._isKnown(this._roundOf(pairing)), true),
-      betSide: this._bet?.pairing === pairing ? this._bet.side : -1,
+      betSide: bet?.side ?? -1,
       leftPoint: Math.round(pool * share) + own(0),
       rightPoint: Math.round(pool * (1 - share)) + own(1),
       endtime: end + (next ?? 0),

@@ -116,7 +116,10 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   game.tap(tip.btnConfim);
   game.wait(100);
   expect([game.player.count(COIN) - before, guess.btnLeft.disabled, guess.btnRight.disabled]).toEqual([-3, true, true]);
-  game.wait(90 * MINUTE);
+  // While all rest, its result shows, and whom the player has backed.
+  game.waitFor(() => guess.labRest.text.endsWith('后开放下一轮竞猜'), 2 * 3600);
+  expect([guess.btnLeft.label, guess.btnRight.label]).toEqual(['已押他', '押他胜']);
+  game.wait(15 * MINUTE);
   expect([-3, 2]).toContain(game.player.count(COIN) - before);
   const after = game.player.count(COIN);
   // Who chooses an amount for too long doesn't put it on the next match.
