@@ -24,7 +24,7 @@ import { allMerges, canMerge, mergeAll, stockOf } from './merges';
 const dots = { tab: 211, slots: 212 };
 /** The slot of each tab. */
 const SLOTS = [0, 1, 3, 2];
-const NO_COUNT = 2407; // 先凑齐材料，再选合成数量
+const NO_COUNT = 2407; // 请先选择合成数量
 const NOTHING = 2408; // 材料不足，无法合成
 export const MERGE_TAB = 0;
 

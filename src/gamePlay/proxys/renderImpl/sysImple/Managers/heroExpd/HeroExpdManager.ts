@@ -51,7 +51,7 @@ const wipeTexts = {
   desc: 187, // 确定要扫荡前面的关卡吗？可获得以下奖励
   title: 188, // 一键扫荡
   sure: 189, // 扫荡
-  nearEnd: 190, // 最后的关卡不能扫荡，只能亲自挑战
+  nearEnd: 190, // 走到这里，就不能再扫荡了
 };
 const HOURS = 2241; // [h]小时
 const MINUTES = 2242; // [m]分钟

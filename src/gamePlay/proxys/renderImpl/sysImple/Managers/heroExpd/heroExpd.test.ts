@@ -280,7 +280,7 @@ test('the way leads through three floors to its end, past shops, taverns and spr
   game.messages();
   march.sendRpcNotice('2.152');
   game.wait(100);
-  expect(game.messages()).toContain('最后的关卡不能扫荡，只能亲自挑战');
+  expect(game.messages()).toContain('走到这里，就不能再扫荡了');
   game.wait(2 * DAY);
   march.begin(1);
   game.wait(100);
