@@ -134,11 +134,7 @@ export class ActivityManager extends ManagerBase {
 
   /** Offers these packs. */
   openRMBPanel(rwds: readonly number[], title: string): void {
-    CardTableGift.getMe().showPanel(
-      rwds.flatMap((id) => RmbTpl.queryByID(id) ?? []).filter(({ isOffered }) => isOffered),
-      false,
-      title,
-    );
+    CardTableGift.getMe().showPanel(RmbTpl.onOffer(rwds), false, title);
   }
 
   private _listPurchases(body: pbSyncAllLuaOARechargPackInfo): void {

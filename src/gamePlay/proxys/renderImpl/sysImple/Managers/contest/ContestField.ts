@@ -13,6 +13,8 @@ const PATIENCE = 1000;
 
 /** Where players fight each other. The server has decided before it begins, so nobody asks for a result. */
 export abstract class ContestField extends CombatFieldBase {
+  /** The player's rank as the fight was asked for, 0 for none: the new one may be told before the fight. */
+  oldRank = 0;
   private _outcome: Outcome | null = null;
   private readonly _held = new HeldResult('battle');
   /** The battles of a series; those that were played have gone. */
@@ -66,6 +68,11 @@ export abstract class ContestField extends CombatFieldBase {
 
   protected override handleChlgFinish(isOpenWhenFinish: boolean): void {
     this._endedOpen = isOpenWhenFinish;
+  }
+
+  /** From the old rank to this one; nothing for who has none. */
+  protected rankMove(to: number): Outcome['moves'] {
+    return to > 0 ? [{ label: '名次', from: this.oldRank || null, to, isRank: true }] : [];
   }
 
   /** The panel that tells how it ended. */

@@ -27,12 +27,14 @@ export class RmbTpl extends record('mydb_rmblibao_tbl', {
     return TplTable.getTbl(RmbTpl).getTplInfo(id);
   }
 
-  /** Those on offer that a cell of a table names, as "1|2". */
+  /** Those of them that are on offer. */
+  static onOffer(ids: readonly (number | string)[]): readonly RmbTpl[] {
+    return ids.flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []).filter(({ isOffered }) => isOffered);
+  }
+
+  /** The same for a cell of a table, as "1|2". */
   static listOf(ids: string): readonly RmbTpl[] {
-    return ids
-      .split('|')
-      .flatMap((id) => RmbTpl.queryByID(Number(id)) ?? [])
-      .filter(({ isOffered }) => isOffered);
+    return RmbTpl.onOffer(ids.split('|'));
   }
 
   /** Those that an entry of an event offers, by the table's order. */

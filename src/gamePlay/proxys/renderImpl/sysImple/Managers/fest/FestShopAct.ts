@@ -23,7 +23,7 @@ export class FestShopAct extends ActivityImpl<huodongzi1UI> {
   }
 
   private get _packs(): readonly RmbTpl[] {
-    return this._subTpls.flatMap(({ param1 }) => RmbTpl.queryByID(param1) ?? []).filter(({ isOffered }) => isOffered);
+    return RmbTpl.onOffer(this._subTpls.map(({ param1 }) => param1));
   }
 
   /** What is sold out comes last. */

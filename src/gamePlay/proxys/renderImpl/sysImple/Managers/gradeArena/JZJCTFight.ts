@@ -8,8 +8,6 @@ import { JZJCTSpectators } from './JZJCTSpectators';
 
 /** Where the fights of a match play, one after the other. */
 export class JZJCTFight extends ContestField {
-  /** The player's rank as the match was asked for, 0 for none: the new one may be told before its fights. */
-  oldRank = 0;
   private _match: MatchResult | null = null;
 
   protected get act(): number {
@@ -34,7 +32,7 @@ export class JZJCTFight extends ContestField {
 
   /** The ladder has told the new rank meanwhile. */
   protected override showOutcome(outcome: Outcome, then: () => void): void {
-    const { _match: match, oldRank: from } = this;
+    const { _match: match } = this;
     SysRef.jzjctManager.isfighting = false;
     if (!match) {
       super.showOutcome(outcome, then);
@@ -43,10 +41,9 @@ export class JZJCTFight extends ContestField {
     const { newId, newVal, oldVal } = match;
     const base = JuezhanTpl.queryByID(newId)?.base ?? 0;
     const { jzjctManager } = SysRef;
-    const { rank } = jzjctManager;
     const moves: Outcome['moves'] = [
       { label: '积分', from: oldVal - base, to: newVal - base, full: JuezhanTpl.queryByID(newId)?.reqPoints },
-      ...(rank ? [{ label: '名次', from: from || null, to: rank, isRank: true }] : []),
+      ...this.rankMove(jzjctManager.rank),
     ];
     const shown = { ...outcome, moves, words: wordsOf(jzjctManager.standing) };
     JZJCTBattleResult.getMe().showRet(match, shown, then, () => {

@@ -6,8 +6,6 @@ import { KRLevTpl } from './KRLevTpl';
 
 /** Where the ladder is fought for. */
 export class KRField extends ContestField {
-  /** The player's rank as the fight was asked for, 0 for none: the new one may be told before the fight. */
-  oldRank = 0;
   private _fought: FoughtBattle | null = null;
 
   protected get act(): number {
@@ -31,10 +29,9 @@ export class KRField extends ContestField {
     const { krManager } = SysRef;
     const { newId, newVal, oldVal } = this._fought!;
     const base = KRLevTpl.query(newId - 1)?.totalPoints ?? 0;
-    const { rank } = krManager;
     const moves: Outcome['moves'] = [
       { label: '积分', from: oldVal - base, to: newVal - base, full: KRLevTpl.query(newId)?.reqPoints },
-      ...(rank ? [{ label: '名次', from: this.oldRank || null, to: rank, isRank: true }] : []),
+      ...this.rankMove(krManager.rank),
     ];
     KRChlgRetPanel.getMe().showRet(this._fought!, { ...outcome, moves, words: krManager.aim }, then, () => {
       this.checkCloseFieldRelative(false);

@@ -65,7 +65,5 @@ export class LimitedShopManager extends ManagerBase<xianshixiangouUI> {
   }
 }
 
-const packsOf = (funId: number): RmbTpl[] =>
-  (LimitedTpl.queryByFunId(funId)?.giftBagIdArr ?? [])
-    .flatMap(([id]) => RmbTpl.queryByID(Number(id)) ?? [])
-    .filter(({ isOffered }) => isOffered);
+const packsOf = (funId: number): readonly RmbTpl[] =>
+  RmbTpl.onOffer((LimitedTpl.queryByFunId(funId)?.giftBagIdArr ?? []).map(([id]) => id));

@@ -3,9 +3,6 @@ import { ContestField, MapActType, SysRef } from '#game';
 
 /** Where lent heroes fight. */
 export class ZhuwangField extends ContestField {
-  /** The player's rank as the series was asked for, null for none: the new one may be told before its fights. */
-  oldRank: number | null = null;
-
   protected get act(): number {
     return MapActType.ZHUWANG;
   }
@@ -16,8 +13,7 @@ export class ZhuwangField extends ContestField {
 
   /** The arena has told the new rank meanwhile. */
   protected override showOutcome(outcome: Outcome, then: () => void): void {
-    const { rank } = SysRef.zhuwang;
-    const ranks: Outcome['moves'] = rank ? [{ label: '名次', from: this.oldRank, to: rank, isRank: true }] : [];
+    const ranks = this.rankMove(SysRef.zhuwang.rank ?? 0);
     super.showOutcome({ ...outcome, moves: [...outcome.moves, ...ranks] }, then);
   }
 }

@@ -18,7 +18,7 @@ export class ZhuwangFoePanel extends ManagerBase<zhengba3UI> {
     btnTeam.on('click', this, () => ZhuwangTeamPanel.getMe().openMe());
     btnFind.on('click', this, this.search);
     btnFight.on('click', this, () => {
-      SysRef.zhuwangField.oldRank = SysRef.zhuwang.rank;
+      SysRef.zhuwangField.oldRank = SysRef.zhuwang.rank ?? 0;
       SysRef.zhuwang.ask(ZhuwangAsk.FIGHT);
     });
   }
